@@ -1,0 +1,17 @@
+import type {DeviceInformation} from './deviceInformation';
+
+/** Kept beside the application's own store, which signing out clears: a device keeps its id. */
+const DEVICE_ID_KEY = 'vontera-device-id';
+
+export const deviceInformation: DeviceInformation = {
+  getUniqueId: () => {
+    const known = localStorage.getItem(DEVICE_ID_KEY);
+    if (known) return known;
+    const created = Array.from(crypto.getRandomValues(new Uint8Array(16)), byte => byte.toString(16).padStart(2, '0')).join('');
+    localStorage.setItem(DEVICE_ID_KEY, created);
+    return created;
+  },
+  getOSName: () => 'browser',
+  getOSVersion: () => navigator.userAgent.match(/(?:Chrome|Firefox|Version)\/([\d.]+)/)?.[1] ?? '',
+  isEmulator: async () => false,
+};
