@@ -1,0 +1,10 @@
+export type Language = 'AR' | 'ENG' | 'FR' | 'TR';
+
+/** One text in all its wordings; `m` and `f` speak to a man and to a woman, where the wording differs. */
+export type TranslationEntry = {
+  general: Record<Language, string>;
+  m?: Partial<Record<Language, string>>;
+  f?: Partial<Record<Language, string>>;
+};
+
+export type TranslationTable = Record<string, TranslationEntry>;

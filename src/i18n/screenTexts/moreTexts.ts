@@ -1,0 +1,3 @@
+import type {TranslationTable} from '../TranslationEntry';
+
+export const moreTexts: TranslationTable = {};
