@@ -1,0 +1,102 @@
+import {AppUtilities} from '../core/AppUtilities';
+import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
+import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
+import {getTimeBasedFunctionsStore} from '../core/TimeBasedFunctionsStore';
+import {AppTranslations} from '../i18n/AppTranslations';
+import {geti18nStore} from '../i18n/I18nModel';
+import {getSettingsStore} from '../settings/SettingModel';
+import {getGlobalStore} from '../shell/start/GlobalStore';
+import {getPersonalStore} from './PersonalStore';
+import {getUserProfileData, type ProfileRecord, type ServerFullData} from './ProfileRecord';
+import {getUserCustomizedQuiz, type QuizMap} from './quizMap';
+import {getUserSettings, type UserSettingsRecord} from './UserSettingsRecord';
+
+type Stored<T> = T | 'ERROR';
+
+/** Throws when the answer can't replace the profile, so that the call is repeated. */
+async function fetchOwnData() {
+  const reply = await PrivateAPIAdapter.getPersonalFullData();
+  const data = reply?.data as ServerFullData | undefined;
+  const quiz = data && getUserCustomizedQuiz(data);
+  if (reply?.status !== 'OK' || !data?.profile || !quiz) throw reply;
+  return {profile: getUserProfileData(data.profile), quiz, settings: getUserSettings(data.profile)};
+}
+
+export class PersonalProfileStore {
+  getMyProfileFromAsync() {
+    return {
+      profile: MMKVStorageAdapter.cacheCallGetUserProfileInfo() as Stored<ProfileRecord>,
+      settings: MMKVStorageAdapter.cacheCallGetUserSettings() as Stored<UserSettingsRecord>,
+      quiz: MMKVStorageAdapter.cacheCallGetUserQuiz() as Stored<QuizMap>,
+      hideMyProfileFrom: MMKVStorageAdapter.cacheCallGetUserHideMyProfileFrom() as Stored<object>,
+    };
+  }
+
+  async getMyProfileFromServer(): Promise<ProfileRecord> {
+    const {profile, quiz, settings} = await AppUtilities.retry(fetchOwnData, 5, 2000);
+    MMKVStorageAdapter.cacheCallReplaceUserProfileInfo(profile);
+    await getPersonalStore().setMyProfile(profile, 'SOCIAL');
+    await getPersonalStore().setDataQuiz(quiz, true);
+    getSettingsStore().setSettings(settings, true);
+    this.setProfileCurrentKeys(profile);
+    return getPersonalStore().myProfile;
+  }
+
+  /** From the phone when all is there and the server was asked within the last day, else from the server. */
+  async getMyProfileFromDatabase() {
+    const interfaceLanguage = AppTranslations.language;
+    const {language, user_id} = getPersonalStore().myProfile.basic_info;
+    const cached = this.getMyProfileFromAsync();
+    const isDue =
+      getTimeBasedFunctionsStore().checkIfShouldCallFunction(
+        MMKVStorageAdapter.cacheCallGetTimedPersonalProfile,
+        MMKVStorageAdapter.cacheCallSetTimedPersonalProfile,
+        'DAYS',
+      ) === 'SHOULD_CALL_FROM_SERVER';
+    await this.loadOptionTexts(isDue);
+
+    if (isDue || Object.values(cached).includes('ERROR')) {
+      try {
+        await this.getMyProfileFromServer();
+      } catch (error) {
+        // The next attempt may be a day away: what the phone holds is better than an empty profile.
+        if (!(await this.useCached(cached))) throw error;
+        return;
+      }
+      await geti18nStore().getI18nFromServer();
+      getGlobalStore().checkGooglePlayInstalled();
+      return;
+    }
+    if (interfaceLanguage === language && language !== 'LANG_NOT_SET' && user_id !== 0) {
+      this.setProfileCurrentKeys(cached.profile);
+      getPersonalStore().setQuizReady(true);
+      return;
+    }
+    await this.useCached(cached);
+  }
+
+  setProfileCurrentKeys(_profile: Stored<ProfileRecord>) {
+    // TODO(profiles): fill the values that the profile's editors show
+  }
+
+  private async useCached({profile, quiz, settings}: ReturnType<PersonalProfileStore['getMyProfileFromAsync']>) {
+    if (profile === 'ERROR' || quiz === 'ERROR') return false;
+    await getPersonalStore().setMyProfile(profile, 'SOCIAL');
+    this.setProfileCurrentKeys(profile);
+    await getPersonalStore().setDataQuiz(quiz, false);
+    if (settings !== 'ERROR') getSettingsStore().setSettings(settings, false);
+    return true;
+  }
+
+  private async loadOptionTexts(isDue: boolean) {
+    const filterTexts = MMKVStorageAdapter.cacheCallGetI18nFilterLists();
+    const userTexts = MMKVStorageAdapter.cacheCallGetI18nUserLists();
+    const isMissing = !Object.keys(filterTexts ?? {}).length || !Object.keys(userTexts ?? {}).length;
+    if (isMissing || isDue) return geti18nStore().getI18nFromServer();
+    geti18nStore().seti18nFilterDataKeys(filterTexts);
+    geti18nStore().seti18nUserDataKeys(userTexts);
+  }
+}
+
+let store: PersonalProfileStore | undefined;
+export const getPersonalProfileStore = () => (store ??= new PersonalProfileStore());

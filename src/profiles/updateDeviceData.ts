@@ -1,0 +1,24 @@
+import {getAppConfig} from '../config/AppConfig';
+import {AppUtilities} from '../core/AppUtilities';
+import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
+import {getSystemName, getSystemVersion} from '../platform/deviceInformation';
+import {getPersonalStore} from './PersonalStore';
+
+export async function updateDeviceData() {
+  const {platform, version} = getAppConfig();
+  const {latitude, longitude} = getPersonalStore().myProfile.nationality;
+  return PrivateAPIAdapter.updateDeviceData(
+    {
+      latitude,
+      longitude,
+      platform,
+      baseVersion: version.baseVersion,
+      OSName: getSystemName(),
+      OSVersion: getSystemVersion(),
+      deviceID: await AppUtilities.getDeviceID(),
+      browserName: platform,
+      browserVersion: platform,
+    },
+    false,
+  );
+}
