@@ -1,0 +1,21 @@
+import {Dimensions, StatusBar} from 'react-native';
+import DeviceInfo from 'react-native-device-info';
+import {initialWindowMetrics} from 'react-native-safe-area-context';
+
+export type InsetEdge = 'top' | 'bottom' | 'left' | 'right';
+
+export type ScreenInsets = {
+  /** What the device reports for one edge when the application starts; undefined when it can't be read. */
+  getStaticInset: (edge: InsetEdge) => number | undefined;
+  getStatusBarHeight: () => number;
+  /** The whole screen in layout pixels, system bars included. */
+  getFullScreenSize: () => {width: number; height: number};
+  isTablet: () => boolean;
+};
+
+export const screenInsets: ScreenInsets = {
+  getStaticInset: edge => initialWindowMetrics?.insets[edge],
+  getStatusBarHeight: () => StatusBar.currentHeight ?? 0,
+  getFullScreenSize: () => Dimensions.get('screen'),
+  isTablet: () => DeviceInfo.isTablet(),
+};

@@ -1,0 +1,20 @@
+import type {InsetEdge, ScreenInsets} from './screenInsets';
+
+const TABLET_SHORT_SIDE = 600;
+
+const readInset = (edge: InsetEdge) => {
+  const probe = document.createElement('div');
+  probe.style.cssText = `position:fixed;visibility:hidden;padding-${edge}:env(safe-area-inset-${edge}, 0px)`;
+  document.body.append(probe);
+  const inset = Number.parseFloat(getComputedStyle(probe).getPropertyValue(`padding-${edge}`));
+  probe.remove();
+  return Number.isFinite(inset) ? inset : undefined;
+};
+
+/** The window stands for the screen: a browser's real screen says nothing about the room that the page has. */
+export const screenInsets: ScreenInsets = {
+  getStaticInset: readInset,
+  getStatusBarHeight: () => 0,
+  getFullScreenSize: () => ({width: window.innerWidth, height: window.innerHeight}),
+  isTablet: () => Math.min(window.innerWidth, window.innerHeight) >= TABLET_SHORT_SIDE,
+};

@@ -1,0 +1,71 @@
+import {type Ref, useEffect} from 'react';
+import {Keyboard, type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle} from 'react-native';
+import {AppTranslations} from '../../i18n/AppTranslations';
+import {getTextAlign} from '../theme/direction';
+import {withLiteObserverAndTheme} from '../theme/observers';
+import {getTheme} from '../theme/Vt7Theme';
+
+type FieldOptions =
+  | 'value'
+  | 'onChangeText'
+  | 'placeholderTextColor'
+  | 'multiline'
+  | 'maxLength'
+  | 'keyboardType'
+  | 'secureTextEntry'
+  | 'editable'
+  | 'caretHidden'
+  | 'autoFocus'
+  | 'blurOnSubmit'
+  | 'onSubmitEditing'
+  | 'onFocus'
+  | 'onKeyPress'
+  | 'onContentSizeChange'
+  | 'testID'
+  | 'accessibilityLabel';
+
+type Props = Pick<TextInputProps, FieldOptions> & {
+  placeholderCode?: string;
+  style: StyleProp<TextStyle>;
+  /** Called for the system keyboard as a whole, whichever field has the focus. */
+  onKeyboardOpen: () => void;
+  onKeyboardClose: () => void;
+  inputRef?: Ref<TextInput>;
+};
+
+export const ThemedTextInput = withLiteObserverAndTheme<Props>(function ThemedTextInput({
+  theme,
+  placeholderCode,
+  style,
+  onKeyboardOpen,
+  onKeyboardClose,
+  inputRef,
+  accessibilityLabel,
+  ...field
+}) {
+  // The handlers of the first drawing stay subscribed.
+  useEffect(() => {
+    const subscriptions = [
+      Keyboard.addListener('keyboardDidShow', onKeyboardOpen),
+      Keyboard.addListener('keyboardDidHide', onKeyboardClose),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription?.remove();
+    };
+  }, []);
+
+  const flat = StyleSheet.flatten(style);
+  const placeholder = placeholderCode ? AppTranslations.get(placeholderCode) : '';
+  return (
+    <TextInput
+      {...field}
+      ref={inputRef}
+      aria-label={accessibilityLabel ?? (placeholder || undefined)}
+      placeholder={placeholder}
+      keyboardAppearance={getTheme().appTheme === 'DARK' ? 'dark' : 'light'}
+      autoCapitalize="none"
+      underlineColorAndroid={theme.newHvColors.TRANSPARENT}
+      style={{...flat, textAlign: getTextAlign(flat?.textAlign)}}
+    />
+  );
+});

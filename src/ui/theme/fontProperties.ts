@@ -1,0 +1,43 @@
+import {Platform, type TextStyle} from 'react-native';
+import {lineHeightScalingiOS} from '../../config/constants';
+import {CommonHelpers} from '../../core/CommonHelpers';
+import {AppTranslations} from '../../i18n/AppTranslations';
+import {getAppLanguageStore} from '../../i18n/LanguageModel';
+import {getTextAlign, type TextAlign} from './direction';
+
+type FontFunction = (weight?: string) => string | undefined;
+
+export const getFontProperties = (
+  size: number,
+  unit: number,
+  align: TextAlign,
+  fontFn: FontFunction,
+  weight?: string,
+  color?: string,
+): TextStyle => {
+  const fontSize = size * unit;
+  const style: TextStyle = {fontSize, textAlign: getTextAlign(align), fontFamily: fontFn(weight), color};
+  const needsLineHeight = Platform.OS === 'ios' && getAppLanguageStore().appDirection === 'RTL';
+  return needsLineHeight ? {...style, lineHeight: fontSize * lineHeightScalingiOS} : style;
+};
+
+/** For chat bubbles, whose text follows its own direction on Android. */
+export const getConversationFontProperties = (
+  size: number,
+  unit: number,
+  align: TextAlign,
+  fontFn: FontFunction,
+  weight?: string,
+  color?: string,
+): TextStyle => {
+  const fontSize = size * unit;
+  const style: TextStyle = {fontSize, fontFamily: fontFn(weight), color};
+  if (Platform.OS === 'ios') return {...style, textAlign: getTextAlign(align), lineHeight: fontSize * lineHeightScalingiOS};
+  return {...style, textAlign: 'auto'};
+};
+
+/** In Arabic, a text or number with Arabic digits and commas; anything else stays as it is. */
+export const changeFontToArabic = <Value>(value: Value): Value | string | undefined => {
+  const isMappable = typeof value === 'string' || typeof value === 'number';
+  return isMappable && AppTranslations.language === 'AR' ? CommonHelpers.transformToArabic(String(value)) : value;
+};
