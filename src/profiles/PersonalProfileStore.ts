@@ -60,7 +60,7 @@ export class PersonalProfileStore {
         await this.getMyProfileFromServer();
       } catch (error) {
         // The next attempt may be a day away: what the phone holds is better than an empty profile.
-        if (!(await this.useCached(cached))) throw error;
+        if (!(await this.takeCached(cached))) throw error;
         return;
       }
       await geti18nStore().getI18nFromServer();
@@ -72,14 +72,14 @@ export class PersonalProfileStore {
       getPersonalStore().setQuizReady(true);
       return;
     }
-    await this.useCached(cached);
+    await this.takeCached(cached);
   }
 
   setProfileCurrentKeys(_profile: Stored<ProfileRecord>) {
     // TODO(profiles): fill the values that the profile's editors show
   }
 
-  private async useCached({profile, quiz, settings}: ReturnType<PersonalProfileStore['getMyProfileFromAsync']>) {
+  private async takeCached({profile, quiz, settings}: ReturnType<PersonalProfileStore['getMyProfileFromAsync']>) {
     if (profile === 'ERROR' || quiz === 'ERROR') return false;
     await getPersonalStore().setMyProfile(profile, 'SOCIAL');
     this.setProfileCurrentKeys(profile);
@@ -89,8 +89,8 @@ export class PersonalProfileStore {
   }
 
   private async loadOptionTexts(isDue: boolean) {
-    const filterTexts = MMKVStorageAdapter.cacheCallGetI18nFilterLists();
-    const userTexts = MMKVStorageAdapter.cacheCallGetI18nUserLists();
+    const filterTexts = MMKVStorageAdapter.cacheCallGetI18nFilterListArray();
+    const userTexts = MMKVStorageAdapter.cacheCallGetI18nUserListArray();
     const isMissing = !Object.keys(filterTexts ?? {}).length || !Object.keys(userTexts ?? {}).length;
     if (isMissing || isDue) return geti18nStore().getI18nFromServer();
     geti18nStore().seti18nFilterDataKeys(filterTexts);

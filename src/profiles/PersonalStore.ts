@@ -1,4 +1,5 @@
 import {makeAutoObservable, observable, runInAction} from 'mobx';
+import {GenderEnum} from '../config/enumerations';
 import {getAnalyticsStore} from '../core/AnalyticsModel';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
@@ -7,7 +8,7 @@ import {getGCCCountryCodes} from '../core/location/countries';
 import {getLocationStore} from '../core/location/LocationModel';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {getPersonalProfileStore} from './PersonalProfileStore';
-import {defaultProfileData, GenderEnum, getUserProfileData, type ProfileRecord} from './ProfileRecord';
+import {defaultProfileData, getUserProfileData, type ProfileRecord} from './ProfileRecord';
 import type {QuizMap, QuizQuestionEntry} from './quizMap';
 import {updateDeviceData} from './updateDeviceData';
 
@@ -92,7 +93,7 @@ export class PersonalStore {
     // Nothing else tells after a restart whether the member lives in the Gulf.
     this.setUserCountryCode(residence_country).catch(error => getCrashlyticsStore().logError(error, 'ERROR - setUserCountryCode', {}));
     if (!latitude && !longitude) await getLocationStore().setLocationFromIP(source);
-    getAnalyticsStore().setUserProperty('HV_Type_Country', profile.basic_info?.country_created_from);
+    getAnalyticsStore().sendUserProperty('HV_Type_Country', profile.basic_info?.country_created_from);
     // TODO(registration): read both descriptions from the server while one is pending or missing
   }
 

@@ -1,18 +1,8 @@
 import {getAppConfig} from '../config/AppConfig';
+import {DescriptionStatusEnum, GenderEnum} from '../config/enumerations';
 import {reduce} from '../core/reduce';
 
-export const GenderEnum = {male: 'm', female: 'f', unknown: ''} as const;
-export type Gender = (typeof GenderEnum)[keyof typeof GenderEnum];
-
-export const DescriptionStatusEnum = {
-  none: 'NONE',
-  rejected: 'REJECTED',
-  pending: 'PENDING',
-  approved: 'APPROVED',
-} as const;
-export type DescriptionStatus = (typeof DescriptionStatusEnum)[keyof typeof DescriptionStatusEnum];
-
-export type ProfileDescription = {text: string; status: DescriptionStatus; language: string};
+export type ProfileDescription = {text: string; status: DescriptionStatusEnum; language: string};
 
 /** A member's profile, own or another's. Stored as it stands: its field names are a stored format. */
 export type ProfileRecord = {
@@ -27,7 +17,7 @@ export type ProfileRecord = {
     weight: number;
     skin_color: number;
     tribe: number;
-    gender: Gender;
+    gender: GenderEnum;
     smoke: number;
     drink: number;
     status: string;
@@ -152,7 +142,7 @@ export const defaultServerResponse: ServerFullData = {
 
 export function getUserProfileData(server: ServerProfileData | undefined): ProfileRecord {
   const take = <T>(field: string, fallback: T): T => reduce(() => server?.[field] as T, fallback);
-  const isBlocked = (field: string) => reduce(() => (server?.blocked as Record<string, boolean>)[field] as boolean, false);
+  const isBlocked = (field: string) => reduce(() => (server?.blocked as Record<string, boolean> | undefined)?.[field], false);
   const language = take('app_language', 'AR');
   const city = take('residence_city_name', '');
   return {
@@ -167,7 +157,7 @@ export function getUserProfileData(server: ServerProfileData | undefined): Profi
       weight: take('weight', 0),
       skin_color: take('skin_color', 0),
       tribe: take('tribe', 0),
-      gender: take<Gender>('gender', GenderEnum.unknown),
+      gender: take<GenderEnum>('gender', GenderEnum.unknown),
       smoke: take('smoke', -1),
       drink: take('drink', -1),
       status: take('status', 'active'),
@@ -176,12 +166,12 @@ export function getUserProfileData(server: ServerProfileData | undefined): Profi
     },
     description: {
       text: take('description', ''),
-      status: take<DescriptionStatus>('description_status', 'NONE'),
+      status: take<DescriptionStatusEnum>('description_status', DescriptionStatusEnum.NONE),
       language: take('description_language', 'LANG_NOT_SET'),
     },
     peerDescription: {
       text: take('peerDescription', ''),
-      status: take<DescriptionStatus>('peerDescriptionStatus', 'NONE'),
+      status: take<DescriptionStatusEnum>('peerDescriptionStatus', DescriptionStatusEnum.NONE),
       language: take('peerDescriptionLanguage', 'LANG_NOT_SET'),
     },
     religion: {

@@ -1,7 +1,6 @@
 import {getAppConfig} from '../config/AppConfig';
 import {AppUtilities} from '../core/AppUtilities';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
-import {getSystemName, getSystemVersion} from '../platform/deviceInformation';
 import {getPersonalStore} from './PersonalStore';
 
 export async function updateDeviceData() {
@@ -13,9 +12,9 @@ export async function updateDeviceData() {
       longitude,
       platform,
       baseVersion: version.baseVersion,
-      OSName: getSystemName(),
-      OSVersion: getSystemVersion(),
-      deviceID: await AppUtilities.getDeviceID(),
+      OSName: AppUtilities.getOSName(),
+      OSVersion: AppUtilities.getOSVersion(),
+      deviceID: AppUtilities.getDeviceID(),
       browserName: platform,
       browserVersion: platform,
     },
