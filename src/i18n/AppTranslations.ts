@@ -1,6 +1,17 @@
 import {action, makeObservable, observable} from 'mobx';
 import {getPersonalStore} from '../profiles/PersonalStore';
 import {textGuard} from '../registration/textGuard';
+import {accountsTexts} from './screenTexts/accountsTexts';
+import {albumTexts} from './screenTexts/albumTexts';
+import {basicsTexts} from './screenTexts/basicsTexts';
+import {conversationsTexts} from './screenTexts/conversationsTexts';
+import {descriptionsTexts} from './screenTexts/descriptionsTexts';
+import {errorsTexts} from './screenTexts/errorsTexts';
+import {feedTexts} from './screenTexts/feedTexts';
+import {filtersTexts} from './screenTexts/filtersTexts';
+import {halvirasTexts} from './screenTexts/halvirasTexts';
+import {helpTexts} from './screenTexts/helpTexts';
+import {memberTexts} from './screenTexts/memberTexts';
 import {moreTexts} from './screenTexts/moreTexts';
 import type {Language, TranslationTable} from './TranslationEntry';
 
@@ -23,7 +34,20 @@ export const getReaderGender = (): string => getPersonalStore().myProfile?.basic
 
 class ScreenTexts {
   language = 'LANG_NOT_SET';
-  readonly LG: TranslationTable = {...moreTexts};
+  readonly LG: TranslationTable = {
+    ...accountsTexts,
+    ...albumTexts,
+    ...basicsTexts,
+    ...conversationsTexts,
+    ...descriptionsTexts,
+    ...errorsTexts,
+    ...feedTexts,
+    ...filtersTexts,
+    ...halvirasTexts,
+    ...helpTexts,
+    ...memberTexts,
+    ...moreTexts,
+  };
 
   constructor() {
     makeObservable(this, {language: observable, setLanguage: action.bound});
@@ -39,8 +63,7 @@ class ScreenTexts {
 
   get = (key: string): string => findText(this.LG, key, getReaderGender());
 
-  getMessageWithOppositeGender = (key: string): string =>
-    findText(this.LG, key, this.getOppositeGender(getReaderGender()));
+  getMessageWithOppositeGender = (key: string): string => findText(this.LG, key, this.getOppositeGender(getReaderGender()));
 
   getWithExtraData = (key: string, extraText = '', isOppositeGender = false): string =>
     fillExtraData(isOppositeGender ? this.getMessageWithOppositeGender(key) : this.get(key), extraText);

@@ -1,0 +1,191 @@
+import type {TranslationTable} from '../TranslationEntry';
+
+/** Texts for the matchmaker service. */
+export const halvirasTexts: TranslationTable = {
+  APPLY_NOW: {
+    general: {AR: '', ENG: '', FR: '', TR: ''},
+    f: {AR: 'انضمّي إلينا!', ENG: 'Work with us!', FR: 'Rejoignez-nous !', TR: 'Bizimle çalış!'},
+  },
+  ARE_YOU_HALVIRA: {
+    general: {AR: '', ENG: '', FR: '', TR: ''},
+    f: {
+      AR: 'هل أنتِ خاطبة ذات خبرة؟',
+      ENG: 'Are you an experienced Halvira?',
+      FR: 'Êtes-vous une Halvira expérimentée ?',
+      TR: 'Deneyimli bir Halvira mısınız?',
+    },
+  },
+  HALVIRAS_ACCEPTED: {
+    general: {AR: 'تم قبول الشروط!', ENG: 'Conditions accepted!', FR: 'Conditions acceptées !', TR: 'Koşullar kabul edildi!'},
+  },
+  HALVIRAS_DESCRIPTION: {
+    general: {
+      AR: 'الخاطبة امرأة خبيرة تبحث لك بنفسها عن توافق جاد.\nحدّثها عن نفسك وعمّا تتمناه في شريك حياتك، فتختار لك من يناسبك وتعرّفكما أحدكما إلى الآخر وترافق خطواتكما الأولى.',
+      ENG: 'A Halvira is an experienced matchmaker who searches for a serious match for you herself.\nTell her about yourself and the partner you hope for. She will choose someone who suits you, introduce you to each other and accompany your first steps.',
+      FR: "Une Halvira est une marieuse expérimentée qui cherche elle-même un profil sérieux pour vous.\nParlez-lui de vous et de la personne que vous espérez rencontrer. Elle choisira quelqu'un qui vous correspond, fera les présentations et accompagnera vos premiers pas.",
+      TR: 'Halvira, sizin için ciddi bir eşleşmeyi bizzat arayan deneyimli bir çöpçatandır.\nOna kendinizi ve hayalinizdeki eşi anlatın. Size uygun birini seçer, sizi tanıştırır ve ilk adımlarınızda yanınızda olur.',
+    },
+    m: {
+      AR: 'الخاطبة امرأة خبيرة تبحث لك بنفسها عن توافق جاد.\nحدّثها عن نفسك وعمّا تتمناه في شريكة حياتك، فتختار لك من تناسبك وتعرّفكما أحدكما إلى الآخر وترافق خطواتكما الأولى.',
+    },
+    f: {
+      AR: 'الخاطبة امرأة خبيرة تبحث لك بنفسها عن توافق جاد.\nحدّثيها عن نفسك وعمّا تتمنينه في شريك حياتك، فتختار لك من يناسبك وتعرّفكما أحدكما إلى الآخر وترافق خطواتكما الأولى.',
+    },
+  },
+  HALVIRAS_DIVORCED_AGE: {general: {AR: '٤٧', ENG: '47', FR: '47', TR: '47'}},
+  HALVIRAS_DIVORCED_DESCRIPTION: {
+    general: {
+      AR: 'بدأتُ حياتي من جديد بعد الطلاق، وأعرف أن البداية الثانية قد تكون الأجمل. أستمع أولاً، ثم أبحث بهدوء.',
+      ENG: 'I started over after my own divorce, and I know that a second beginning can be the better one. I listen first, then I search, without haste.',
+      FR: "J'ai refait ma vie après un divorce et je sais qu'un second départ peut être le plus beau. J'écoute d'abord, puis je cherche, sans hâte.",
+      TR: 'Boşandıktan sonra hayata yeniden başladım ve ikinci başlangıcın daha güzel olabileceğini biliyorum. Önce dinler, sonra acele etmeden ararım.',
+    },
+  },
+  HALVIRAS_DIVORCED_NAME: {general: {AR: 'منى', ENG: 'Mona', FR: 'Mona', TR: 'Mona'}},
+  HALVIRAS_DIVORCED_SPECIALITY: {
+    general: {AR: 'الزواج بعد الطلاق', ENG: 'Marriage after divorce', FR: 'Mariage après un divorce', TR: 'Boşanma sonrası evlilik'},
+  },
+  HALVIRAS_EMAIL_US_PART_1: {
+    general: {AR: '', ENG: '', FR: '', TR: ''},
+    f: {AR: 'راسلينا على', ENG: 'Email us at', FR: 'Écrivez-nous à', TR: 'Bize şu adresten yazın:'},
+  },
+  HALVIRAS_EMAIL_US_PART_2: {
+    general: {AR: '', ENG: '', FR: '', TR: ''},
+    f: {AR: 'halviras@vontera.example', ENG: 'halviras@vontera.example', FR: 'halviras@vontera.example', TR: 'halviras@vontera.example'},
+  },
+  HALVIRAS_EMAIL_US_PART_3: {
+    general: {AR: '', ENG: '', FR: '', TR: ''},
+    f: {
+      AR: 'وحدّثينا أكثر عن نفسك!',
+      ENG: 'and tell us more about yourself!',
+      FR: 'et parlez-nous un peu plus de vous !',
+      TR: 've bize kendinizden biraz daha bahsedin!',
+    },
+  },
+  HALVIRAS_INBOX: {general: {AR: 'الخاطبات', ENG: 'Halviras', FR: 'Halviras', TR: 'Halviralar'}},
+  HALVIRAS_KSA_AGE: {general: {AR: '٥٢', ENG: '52', FR: '52', TR: '52'}},
+  HALVIRAS_KSA_DESCRIPTION: {
+    general: {
+      AR: 'أعرف عائلات المملكة وعاداتها منذ أكثر من عشرين عاماً، وأجمع بين من تتقارب قيمهم وأهدافهم.',
+      ENG: 'I have known the families of the Kingdom and their customs for over twenty years, and I bring together people whose values and plans agree.',
+      FR: 'Je connais les familles du Royaume et leurs coutumes depuis plus de vingt ans, et je réunis celles et ceux qui partagent valeurs et projets.',
+      TR: "Yirmi yılı aşkın süredir Krallık'taki aileleri ve geleneklerini tanıyor, değerleri ve hedefleri uyuşan insanları bir araya getiriyorum.",
+    },
+  },
+  HALVIRAS_KSA_NAME: {general: {AR: 'حصة', ENG: 'Hessa', FR: 'Hessa', TR: 'Hessa'}},
+  HALVIRAS_KSA_SPECIALITY: {
+    general: {
+      AR: 'الزواج في السعودية',
+      ENG: 'Marriage in Saudi Arabia',
+      FR: 'Mariage en Arabie saoudite',
+      TR: "Suudi Arabistan'da evlilik",
+    },
+  },
+  HALVIRAS_MISYAR_AGE: {general: {AR: '٥٠', ENG: '50', FR: '50', TR: '50'}},
+  HALVIRAS_MISYAR_DESCRIPTION: {
+    general: {
+      AR: 'زواج المسيار يحتاج إلى الوضوح منذ اليوم الأول. أساعد الطرفين على الاتفاق على كل شيء بصراحة واحترام.',
+      ENG: 'A misyar marriage needs clarity from the first day. I help both sides to agree on everything, openly and with respect.',
+      FR: "Un mariage misyar demande de la clarté dès le premier jour. J'aide les deux personnes à s'accorder sur tout, avec franchise et respect.",
+      TR: 'Misyar evliliği ilk günden açıklık ister. İki tarafın her konuda açıkça ve saygıyla anlaşmasına yardımcı olurum.',
+    },
+  },
+  HALVIRAS_MISYAR_NAME: {general: {AR: 'سلمى', ENG: 'Salma', FR: 'Salma', TR: 'Selma'}},
+  HALVIRAS_MISYAR_SPECIALITY: {general: {AR: 'زواج المسيار', ENG: 'Misyar marriage', FR: 'Mariage misyar', TR: 'Misyar evliliği'}},
+  HALVIRAS_OPTION_MISYAR: {general: {AR: 'مسيار', ENG: 'Misyar', FR: 'Misyar', TR: 'Misyar'}},
+  HALVIRAS_OPTION_POLY: {general: {AR: 'تعدد', ENG: 'Polygamous', FR: 'Polygame', TR: 'Çok eşli'}},
+  HALVIRAS_OPTION_REGULAR: {general: {AR: 'عادي', ENG: 'Regular', FR: 'Classique', TR: 'Normal'}},
+  HALVIRAS_REJECTED: {general: {AR: 'تم رفض الشروط', ENG: 'Conditions rejected', FR: 'Conditions refusées', TR: 'Koşullar reddedildi'}},
+  HALVIRAS_SERVICES: {general: {AR: 'خدمات الخاطبات', ENG: 'Halviras Services', FR: 'Services des Halviras', TR: 'Halvira hizmetleri'}},
+  HALVIRAS_SUBTITLE: {
+    general: {
+      AR: 'تواصل مع خاطبة حقيقية!',
+      ENG: 'Get in touch with a real halvira!',
+      FR: 'Échangez avec une vraie Halvira !',
+      TR: 'Gerçek bir Halvira ile tanışın!',
+    },
+    m: {AR: 'تواصل مع خاطبة حقيقية!'},
+    f: {AR: 'تواصلي مع خاطبة حقيقية!'},
+  },
+  HALVIRAS_TERMS_AND_CONDITIONS: {
+    general: {AR: 'الشروط والأحكام', ENG: 'Terms and conditions', FR: 'Conditions générales', TR: 'Şartlar ve koşullar'},
+  },
+  HALVIRAS_TITLE: {general: {AR: 'الخاطبات', ENG: 'Halviras', FR: 'Halviras', TR: 'Halviralar'}},
+  HALVIRA_LEFT_CONVERSATION: {
+    general: {
+      AR: 'غادرت الخاطبة المحادثة',
+      ENG: 'The Halvira left the conversation',
+      FR: 'La Halvira a quitté la conversation',
+      TR: 'Halvira sohbetten ayrıldı',
+    },
+  },
+  HIRE_A_HALVIRA: {
+    general: {AR: 'استعن بخاطبة حقيقية!', ENG: 'Hire a real Halvira!', FR: 'Engagez une vraie Halvira !', TR: 'Gerçek bir Halvira tut!'},
+    m: {AR: 'استعن بخاطبة حقيقية!'},
+    f: {AR: 'استعيني بخاطبة حقيقية!'},
+  },
+  HIRE_ME: {
+    general: {AR: 'استعن بي!', ENG: 'Hire me!', FR: 'Engagez-moi !', TR: 'Beni seç!'},
+    m: {AR: 'استعن بي!'},
+    f: {AR: 'استعيني بي!'},
+  },
+  NO_HALVIRA_CHATS: {
+    general: {
+      AR: 'لا محادثة لك مع خاطبة حتى الآن. بضع نقرات قد تغيّر ذلك!',
+      ENG: "You don't have a chat with a Halvira, yet. Things could change in a couple of clicks!",
+      FR: "Vous n'avez pas encore de conversation avec une Halvira. Quelques clics peuvent tout changer !",
+      TR: 'Henüz bir Halvira ile sohbetiniz yok. Birkaç dokunuşla bu değişebilir!',
+    },
+  },
+  NO_HALVIRA_CHATS_TITLE: {
+    general: {
+      AR: 'لا محادثات مع خاطبة',
+      ENG: 'No chat with a Halvira',
+      FR: 'Aucune conversation avec une Halvira',
+      TR: 'Halvira sohbeti yok',
+    },
+  },
+  ONE_O_ONE_C_EMBEDDED: {
+    general: {
+      AR: 'ستنضم %EXTRA_DATA% إلى المحادثة قريباً. إلى ذلك الحين، صف شريك الحياة الذي تبحث عنه وحدّثها قليلاً عن نفسك!',
+      ENG: '%EXTRA_DATA% will join the conversation soon. Meanwhile, describe the partner you are looking for and share something about yourself!',
+      FR: '%EXTRA_DATA% rejoindra bientôt la conversation. En attendant, décrivez le partenaire que vous cherchez et parlez un peu de vous !',
+      TR: '%EXTRA_DATA% yakında sohbete katılacak. Bu arada aradığınız eşi tarif edin ve biraz kendinizden bahsedin!',
+    },
+    m: {
+      AR: 'ستنضم %EXTRA_DATA% إلى المحادثة قريباً. إلى ذلك الحين، صف شريكة الحياة التي تبحث عنها وحدّثها قليلاً عن نفسك!',
+      FR: '%EXTRA_DATA% rejoindra bientôt la conversation. En attendant, décrivez la partenaire que vous cherchez et parlez un peu de vous !',
+    },
+    f: {
+      AR: 'ستنضم %EXTRA_DATA% إلى المحادثة قريباً. إلى ذلك الحين، صفي شريك الحياة الذي تبحثين عنه وحدّثيها قليلاً عن نفسك!',
+      FR: '%EXTRA_DATA% rejoindra bientôt la conversation. En attendant, décrivez le partenaire que vous cherchez et parlez un peu de vous !',
+    },
+  },
+  ONE_O_ONE_M_ACCEPTED: {
+    general: {
+      AR: 'تم قبول اقتراح التوافق',
+      ENG: 'Matching proposal accepted',
+      FR: 'Proposition acceptée',
+      TR: 'Eşleşme önerisi kabul edildi',
+    },
+  },
+  ONE_O_ONE_M_ACCEPT_BUTTON: {
+    general: {AR: 'أنا مهتم!', ENG: "I'm interested!", FR: 'Intéressé !', TR: 'İlgileniyorum!'},
+    m: {AR: 'أنا مهتم!', FR: 'Intéressé !'},
+    f: {AR: 'أنا مهتمة!', FR: 'Intéressée !'},
+  },
+  ONE_O_ONE_M_REJECTED: {
+    general: {AR: 'تم رفض اقتراح التوافق', ENG: 'Matching proposal rejected', FR: 'Proposition refusée', TR: 'Eşleşme önerisi reddedildi'},
+  },
+  ONE_O_ONE_M_REJECT_BUTTON: {general: {AR: 'لا، شكراً', ENG: 'No thanks', FR: 'Non merci', TR: 'Hayır, teşekkürler'}},
+  ONE_O_TWO_EMBEDDED: {
+    general: {
+      AR: '%EXTRA_DATA% بانتظارك! ستبدأ المحادثة عندما ترسل رسالتك الأولى.',
+      ENG: '%EXTRA_DATA% is waiting! The conversation will begin once you send your first message.',
+      FR: '%EXTRA_DATA% vous attend ! La conversation commencera dès votre premier message.',
+      TR: '%EXTRA_DATA% sizi bekliyor! Sohbet, ilk mesajınızı gönderdiğinizde başlayacak.',
+    },
+    m: {AR: '%EXTRA_DATA% بانتظارك! ستبدأ المحادثة عندما ترسل رسالتك الأولى.'},
+    f: {AR: '%EXTRA_DATA% بانتظارك! ستبدأ المحادثة عندما ترسلين رسالتك الأولى.'},
+  },
+};
