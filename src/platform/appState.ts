@@ -1,0 +1,14 @@
+import {AppState} from 'react-native';
+
+/** In a browser, "background" is a page that is hidden behind another tab or window. */
+export type ApplicationState = 'active' | 'background' | 'inactive';
+
+const toApplicationState = (state: string): ApplicationState => (state === 'background' || state === 'inactive' ? state : 'active');
+
+export const getApplicationState = () => toApplicationState(AppState.currentState);
+
+/** Returns the way to stop. */
+export const listenToApplicationState = (onChange: (state: ApplicationState) => void) => {
+  const subscription = AppState.addEventListener('change', state => onChange(toApplicationState(state)));
+  return () => subscription.remove();
+};

@@ -1,0 +1,29 @@
+import type {BackButton} from './backButton';
+
+let isLeaving = false;
+
+/** Something for the browser's back button to go back from, so that the page hears of the press. */
+const standOnOwnEntry = () => {
+  if (!window.history.state?.isOwnEntry) window.history.pushState({isOwnEntry: true}, '');
+};
+
+export const backButton: BackButton = {
+  listen: onPress => {
+    const onPop = () => {
+      if (isLeaving || window.history.state?.isOwnEntry) return;
+      if (onPress()) standOnOwnEntry();
+    };
+    standOnOwnEntry();
+    window.addEventListener('popstate', onPop);
+    return () => window.removeEventListener('popstate', onPop);
+  },
+  leaveApplication: () => {
+    isLeaving = true;
+    window.history.go(-2);
+    // Where nothing lies before the page, the browser stays on it, and the button must go on working.
+    setTimeout(() => {
+      isLeaving = false;
+      standOnOwnEntry();
+    }, 1000);
+  },
+};

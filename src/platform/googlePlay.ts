@@ -1,0 +1,5 @@
+import DeviceInfo from 'react-native-device-info';
+
+export type IsGooglePlayInstalled = () => Promise<boolean>;
+
+export const isGooglePlayInstalled: IsGooglePlayInstalled = () => DeviceInfo.hasGms();

@@ -1,0 +1,3 @@
+import type {IsGooglePlayInstalled} from './googlePlay';
+
+export const isGooglePlayInstalled: IsGooglePlayInstalled = async () => false;

@@ -1,0 +1,36 @@
+import {Platform} from 'react-native';
+import {check, PERMISSIONS, type Permission, request, requestNotifications} from 'react-native-permissions';
+
+export type PermissionName = 'STORAGE' | 'CAMERA' | 'MICROPHONE' | 'LOCATION';
+/** "denied" can still be asked for; "blocked" only the system settings can change. */
+export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
+
+export type Permissions = {
+  check: (name: PermissionName) => Promise<PermissionStatus>;
+  request: (name: PermissionName) => Promise<PermissionStatus>;
+  requestNotifications: () => Promise<PermissionStatus>;
+  requestAppTracking: () => Promise<PermissionStatus>;
+};
+
+const onAndroid: Record<PermissionName, Permission> = {
+  STORAGE: PERMISSIONS.ANDROID.READ_EXTERNAL_STORAGE,
+  CAMERA: PERMISSIONS.ANDROID.CAMERA,
+  MICROPHONE: PERMISSIONS.ANDROID.RECORD_AUDIO,
+  LOCATION: PERMISSIONS.ANDROID.ACCESS_FINE_LOCATION,
+};
+
+const onIOS: Record<PermissionName, Permission> = {
+  STORAGE: PERMISSIONS.IOS.PHOTO_LIBRARY,
+  CAMERA: PERMISSIONS.IOS.CAMERA,
+  MICROPHONE: PERMISSIONS.IOS.MICROPHONE,
+  LOCATION: PERMISSIONS.IOS.LOCATION_WHEN_IN_USE,
+};
+
+const native = (name: PermissionName) => (Platform.OS === 'ios' ? onIOS : onAndroid)[name];
+
+export const permissions: Permissions = {
+  check: name => check(native(name)),
+  request: name => request(native(name)),
+  requestNotifications: async () => (await requestNotifications(['alert', 'sound', 'criticalAlert'])).status,
+  requestAppTracking: () => request(PERMISSIONS.IOS.APP_TRACKING_TRANSPARENCY),
+};

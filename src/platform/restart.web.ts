@@ -1,0 +1,3 @@
+import type {RestartApplication} from './restart';
+
+export const restartApplication: RestartApplication = async () => window.location.reload();

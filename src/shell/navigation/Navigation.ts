@@ -1,0 +1,158 @@
+import {makeAutoObservable} from 'mobx';
+import {AppUtilities} from '../../core/AppUtilities';
+import {getAppLanguageStore} from '../../i18n/LanguageModel';
+import {reportScreenView} from '../../platform/screenViews';
+import {getSafeViewStore, setSafeAreaInsets} from '../frame/SafeView';
+import {getGlobalStore} from '../start/GlobalStore';
+import {getCurrentRoute, goBack, listenToOwnMoves, navigateTo, type PageParams, push, resetTo} from './container';
+import {postPageTransition} from './pageTransitions';
+import {doesRouteTakeParams, isInboxTab, isMainTab, isNotificationTab, isStackRoute, NOTIFICATION_SCREEN_NAMES} from './routes';
+import {getTabStore} from './TabModel';
+
+export {changeCurrentRouteParams, getCurrentRoute, navigationRef} from './container';
+
+const TABS_BESIDE_HOME = ['inboxSided', 'inboxNew', 'halvirasInbox', 'halvirasServices', 'favorites'];
+
+const logScreenView = (page: string) => {
+  reportScreenView(page).catch(() => {});
+};
+
+/** Every change of the page that a member sees goes through here. */
+export class Navigation {
+  /** A page name. Mostly, but not always, the name of the focused route. */
+  currentPage = 'auth';
+
+  constructor() {
+    makeAutoObservable(this, {}, {autoBind: true});
+    listenToOwnMoves(previousPage => this.followContainer(previousPage));
+  }
+
+  setCurrentPage(page: string) {
+    const {selectedTab, inboxSelectedTab} = getTabStore();
+    const isInbox = page === 'inbox' || (page === 'main' && selectedTab === 'inbox');
+    this.currentPage = isInbox ? inboxSelectedTab : page;
+  }
+
+  /** A plain change of the tab or page: no guard, no steps. */
+  navigate(screen: string, params: PageParams = {}) {
+    this.setCurrentPage(screen);
+    navigateTo(screen, params);
+    logScreenView(screen);
+  }
+
+  async toPage(page: string, params: PageParams = {}, reset = false) {
+    if (page === 'review') {
+      void AppUtilities.openStore();
+      return;
+    }
+    const {canContinue, previousPage} = this.prePageTransition(page, params, reset);
+    if (!canContinue) return;
+    try {
+      if (page === 'profile') {
+        const peerID = Number(params.userID ?? -1);
+        if (!(peerID > 0)) return;
+        getGlobalStore().setUserProfileID(peerID);
+      }
+      this.show(page, params);
+      postPageTransition(page, previousPage);
+    } catch (error) {
+      if (__DEV__) console.warn('toPage', error);
+    }
+  }
+
+  async toPrevPage() {
+    const current = getCurrentRoute();
+    const tabs = getTabStore();
+    if (TABS_BESIDE_HOME.includes(current)) {
+      tabs.setSelectedTab('mainSearchTab');
+      getSafeViewStore().setSafeViewColorsOnPage('main');
+      this.navigate('main', {screen: 'mainSearchTab'});
+      postPageTransition('main', current);
+      return;
+    }
+    if (current === 'mainSearchTab') tabs.setSelectedTab('mainSearchTab');
+    // TODO(settings): from 'conversation', start checkIfShouldShowRateUsPopup('CONVERSATIONS') of the RateUsStore
+    if (NOTIFICATION_SCREEN_NAMES.includes(current)) {
+      const tab = tabs.selectedTab;
+      await this.toPage('main', {screen: tab}, true);
+      tabs.setSelectedTab(tab);
+      this.setCurrentPage(tab);
+      return;
+    }
+    const language = getAppLanguageStore();
+    if (language.hasChangedLanguageDirection && current === 'setting') {
+      language.setHasChangedLanguageDirection(false);
+      await this.toPage('main', {screen: 'main'}, true);
+      return;
+    }
+    goBack();
+    this.followBackStep(current);
+  }
+
+  navigateToPictureAlbum(_expand: boolean) {
+    // TODO(profiles): openAlbum of the AlbumStoreState with the own ids, then setAddPictureExpended(expand)
+  }
+
+  private prePageTransition(page: string, params: PageParams, reset: boolean) {
+    logScreenView(page);
+    getSafeViewStore().setSafeViewColorsOnPage(page);
+    if (reset) {
+      getTabStore().resetTabs();
+      this.setCurrentPage(page);
+      resetTo(page, params);
+      return {canContinue: false, previousPage: ''};
+    }
+    const previousPage = getCurrentRoute();
+    return {canContinue: previousPage !== page || isOtherPeer(page, params), previousPage};
+  }
+
+  private show(page: string, params: PageParams) {
+    const tabs = getTabStore();
+    if (isInboxTab(page)) {
+      tabs.setSelectedTab('inbox');
+      tabs.setInboxSelectedTab(page);
+    } else if (isMainTab(page)) tabs.setSelectedTab(page);
+    else if (isNotificationTab(page)) tabs.setNotificationSelectedTab(page);
+
+    if (['match_accept', 'match_reject', 'match_request'].includes(page)) this.redirectToPage('notification', {screen: 'matches'});
+    else if (isStackRoute(page)) this.redirectToPage(page, doesRouteTakeParams(page) ? params : {});
+    else this.redirectToPage(page, {});
+  }
+
+  private redirectToPage(page: string, params: PageParams) {
+    this.setCurrentPage(page);
+    push(page, params);
+    void setSafeAreaInsets();
+  }
+
+  private followBackStep(previousPage: string) {
+    const page = getCurrentRoute();
+    postPageTransition(page, previousPage);
+    this.setCurrentPage(page);
+    getSafeViewStore().setSafeViewColorsOnPage(page);
+    logScreenView(page);
+  }
+
+  /** The tab bars draw the store's choice, so it follows too. */
+  private followContainer(previousPage: string) {
+    const page = getCurrentRoute();
+    const tabs = getTabStore();
+    if (isInboxTab(page)) {
+      tabs.setSelectedTab('inbox');
+      tabs.setInboxSelectedTab(page);
+    } else if (isMainTab(page)) tabs.setSelectedTab(page);
+    this.followBackStep(previousPage);
+  }
+}
+
+/** The same page again is a new one when it shows somebody else. */
+const isOtherPeer = (page: string, params: PageParams) => {
+  const {conversationPeerID, halvirasConversationType, halvirasHalviraUUID, halvirasPeerUUID} = getGlobalStore();
+  if (page === 'conversation') return conversationPeerID !== Number(params.userID ?? 0);
+  if (page !== `halviras${halvirasConversationType}`) return false;
+  const isOtherMatchmaker = halvirasHalviraUUID !== (params.halviraUUID ?? '');
+  return isOtherMatchmaker || (page === 'halviras102' && halvirasPeerUUID !== (params.peerUUID ?? ''));
+};
+
+let store: Navigation | undefined;
+export const getNavigationStore = () => (store ??= new Navigation());

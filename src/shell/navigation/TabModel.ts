@@ -1,0 +1,54 @@
+import {makeAutoObservable} from 'mobx';
+import {MAX_INBOX_UNREAD_COUNT} from '../../config/constants';
+import {AppUtilities} from '../../core/AppUtilities';
+import type {InboxTab, MainTab, NotificationTab} from './routes';
+
+export class TabModel {
+  selectedTab: MainTab = 'mainSearchTab';
+  notificationSelectedTab: NotificationTab = 'general';
+  inboxSelectedTab: InboxTab = 'inboxSided';
+
+  constructor() {
+    makeAutoObservable(this, {shouldShowNotificationBadge: false, getInboxTabBadgeCount: false}, {autoBind: true});
+  }
+
+  setSelectedTab(tab: MainTab) {
+    this.selectedTab = tab;
+  }
+
+  setInboxSelectedTab(tab: InboxTab) {
+    this.inboxSelectedTab = tab;
+  }
+
+  setNotificationSelectedTab(tab: NotificationTab) {
+    this.notificationSelectedTab = tab;
+    this.handleNotificationSelectedTab();
+  }
+
+  /** The tabs that show other members can't be photographed. */
+  handleNotificationSelectedTab() {
+    if (this.notificationSelectedTab === 'general') AppUtilities.enableScreenshot();
+    else AppUtilities.disableScreenshot();
+  }
+
+  resetTabs() {
+    this.setSelectedTab('mainSearchTab');
+    this.setNotificationSelectedTab('general');
+    this.setInboxSelectedTab('inboxSided');
+  }
+
+  shouldShowNotificationBadge(_tab: string) {
+    // TODO(notifications): unseenNotificationsGeneral, …Matches and …Visitors of the NotificationStore, by tab
+    return false;
+  }
+
+  getInboxTabBadgeCount(_tab: string) {
+    // TODO(messaging): inboxSidedUnreadCount of the InboxSidedStore for 'inboxSided', entriesCount of the InboxNewStore for any other tab
+    // TODO(matchmaker): inboxUnreadCount of the HalvirasInboxStore for 'halvirasInbox'
+    const count = 0;
+    return Math.min(count, MAX_INBOX_UNREAD_COUNT);
+  }
+}
+
+let store: TabModel | undefined;
+export const getTabStore = () => (store ??= new TabModel());

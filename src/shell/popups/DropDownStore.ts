@@ -1,0 +1,29 @@
+import {makeAutoObservable, observable} from 'mobx';
+
+/** One item of a picker, with its label in each language. */
+export type LocalizedOption = {key?: string; AR: string; ENG: string; FR: string; TR: string};
+
+export class DropDownStore {
+  dropDownValues: LocalizedOption[] = [];
+  onDropDownValueChanged: ((key: string) => void) | undefined = undefined;
+  isDropDownOpened = false;
+
+  constructor() {
+    makeAutoObservable(this, {dropDownValues: observable.ref, onDropDownValueChanged: observable.ref}, {autoBind: true});
+  }
+
+  openDropDown({values, changeAction}: {values: LocalizedOption[]; changeAction: (key: string) => void}) {
+    this.dropDownValues = values;
+    this.onDropDownValueChanged = changeAction;
+    this.isDropDownOpened = true;
+  }
+
+  closeDropDown() {
+    this.dropDownValues = [];
+    this.onDropDownValueChanged = undefined;
+    this.isDropDownOpened = false;
+  }
+}
+
+let store: DropDownStore | undefined;
+export const getDropDownStore = () => (store ??= new DropDownStore());

@@ -1,0 +1,262 @@
+import {makeAutoObservable, observable} from 'mobx';
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
+import {getPersonalStore} from '../../profiles/PersonalStore';
+import type {IconName} from '../../ui/icons/Icon';
+import {getSafeViewStore} from '../frame/SafeView';
+import type {
+  ActionModalOptions,
+  AskAgainModalOptions,
+  ImageModalOptions,
+  ModalType,
+  PopUpAction,
+  PopUpRequest,
+  QuestionModalOptions,
+} from './PopUpRequest';
+
+export type {PopUpAction, PopUpRequest} from './PopUpRequest';
+
+/** The queue of everything that a member must acknowledge or answer. The newest request shows. */
+export class ModalModel {
+  modalsOpened = new Map<string, PopUpRequest>();
+  isModalClosable = false;
+
+  modalTitle = '';
+  modalSubtitle = '';
+  modalSubtitleExtraData = '';
+  modalHasContactUs = false;
+  modalHasClose = false;
+  modalImage: IconName | undefined = undefined;
+  modalActionText = '';
+  modalActionType: ActionModalOptions['modalActionType'] | '' = '';
+  modalAction: PopUpAction | undefined = undefined;
+
+  modalQuestionAcceptText = '';
+  modalQuestionRejectText = '';
+  modalQuestionType: QuestionModalOptions['modalQuestionType'] | '' = '';
+  modalQuestionAcceptAction: PopUpAction | undefined = undefined;
+  modalQuestionRejectAction: PopUpAction | undefined = undefined;
+
+  modalBannedTitleText = '';
+  modalBannedSubtitleText = '';
+
+  modalImageUrl = '';
+  modalImageTime = '';
+  private modalImageSender: Pick<ImageModalOptions, 'status' | 'peerIDImage'> = {peerIDImage: -1};
+
+  modalAskAgainAcceptText = '';
+  modalAskAgainRejectText = '';
+  modalAskAgainAcceptAction: PopUpAction | undefined = undefined;
+  modalAskAgainRejectAction: PopUpAction | undefined = undefined;
+  modalAskAgainShowDontShowAgainButton = true;
+  modalAskAgainDontAskValue = new Map<string, boolean>();
+
+  conversationActionPeerId = -1;
+  conversationActionPeerUUId = '';
+
+  constructor() {
+    makeAutoObservable<ModalModel, 'modalImageSender'>(
+      this,
+      {
+        modalsOpened: observable.shallow,
+        modalAction: observable.ref,
+        modalQuestionAcceptAction: observable.ref,
+        modalQuestionRejectAction: observable.ref,
+        modalAskAgainAcceptAction: observable.ref,
+        modalAskAgainRejectAction: observable.ref,
+        modalImageSender: observable.ref,
+        getModalKey: false,
+      },
+      {autoBind: true},
+    );
+  }
+
+  get modalToShow(): {modalKey: string; modalType: ModalType | ''} {
+    const newest = [...this.modalsOpened].at(-1);
+    return newest ? {modalKey: newest[0], modalType: newest[1].modalType} : {modalKey: '', modalType: ''};
+  }
+
+  /** Follows the profile, which may arrive while the picture is shown. */
+  get modalImageUserName(): string {
+    if (this.modalImageSender.status === 'sent') return getPersonalStore().myProfile.basic_info.username ?? '';
+    // TODO(profiles): for 'received', the username of the PeerStore of modalImageSender.peerIDImage
+    return '';
+  }
+
+  openPopUp(request: PopUpRequest) {
+    const key = this.getModalKey(request);
+    if (!key) return;
+    const isShownAgain = !this.modalsOpened.has(key) || this.modalToShow.modalKey === key;
+    this.modalsOpened.set(key, request);
+    if (isShownAgain) this.showNextPopUp();
+  }
+
+  closePopUp() {
+    const {modalKey, modalType} = this.modalToShow;
+    if (!modalKey || !this.isModalClosable) return;
+    getKeyBoardStore().hideKeyboard();
+    if (modalType === 'CONVERSATION_ACTION') getSafeViewStore().setSafeViewColorsOnModal('CLOSE_CONVERSATION_ACTION');
+    this.modalsOpened.delete(modalKey);
+    this.showNextPopUp();
+  }
+
+  /** What a button does. The action comes as an argument: closing copies the next popup's actions over the stored ones. */
+  closeAndRun(action: PopUpAction | undefined) {
+    this.closePopUp();
+    action?.();
+  }
+
+  /** The accept button of an ask-again popup: keeps the tick and acts first, then closes this very popup. */
+  acceptAskAgain() {
+    const {modalKey} = this.modalToShow;
+    MMKVStorageAdapter.cacheCallSetDontOpenAskAgainModal(this.modalAskAgainDontAskValue.get(modalKey) ?? false, modalKey);
+    this.modalAskAgainAcceptAction?.();
+    if (this.modalToShow.modalKey === modalKey) this.closePopUp();
+    else this.modalsOpened.delete(modalKey);
+  }
+
+  closeLanguageAndUploadTutorial() {
+    const removed = [this.modalsOpened.delete('CHANGE_LANGUAGE'), this.modalsOpened.delete('UPLOAD_TUTORIAL')];
+    if (removed.includes(true)) this.showNextPopUp();
+  }
+
+  resetPopUpsInCaseBlocked() {
+    if (this.modalsOpened.size === 0) return;
+    this.modalsOpened.clear();
+    this.showNextPopUp();
+  }
+
+  setDontAskValue(modalKey: string, value: boolean) {
+    this.modalAskAgainDontAskValue.set(modalKey, value);
+  }
+
+  /** Two requests with one key are one popup. Empty for a request that can't be shown. */
+  getModalKey(request: PopUpRequest): string {
+    const join = (options?: {title: string; subtitle: string}) =>
+      options ? `${request.modalType}_${options.title}_${options.subtitle}` : '';
+    switch (request.modalType) {
+      case 'CONVERSATION_ACTION': {
+        const options = request.CONVERSATION_ACTION_MODAL_OPTIONS;
+        return options ? `CONVERSATION_ACTION_${options.peerID}_${options.peerUUID}` : '';
+      }
+      case 'ASK_AGAIN_MODAL':
+        return request.ASK_AGAIN_MODAL_OPTIONS ? `ASK_AGAIN_MODAL_${request.ASK_AGAIN_MODAL_OPTIONS.title}` : '';
+      case 'IMAGE_MODAL':
+        return request.IMAGE_MODAL_OPTIONS?.image ?? '';
+      case 'UPLOAD_TUTORIAL':
+      case 'CHANGE_LANGUAGE':
+        return request.modalType;
+      case 'BANNED_MODAL':
+        return join(request.BANNED_MODAL_OPTIONS);
+      case 'ACTION_MODAL':
+        return join(request.ACTION_MODAL_OPTIONS);
+      case 'QUESTION_MODAL':
+        return join(request.QUESTION_MODAL_OPTIONS);
+      case 'ERROR_MODAL':
+      case 'SUCCESS_MODAL':
+      case 'INFO_MODAL':
+      case 'RATE_US_MODAL':
+      case 'EXAMPLES_MODAL':
+      case 'RESTART_MODAL':
+        return join(request.GENERAL_MODAL_OPTIONS);
+      default:
+        return '';
+    }
+  }
+
+  private showNextPopUp() {
+    const {modalKey, modalType} = this.modalToShow;
+    const request = this.modalsOpened.get(modalKey);
+    getKeyBoardStore().hideKeyboard();
+    getSafeViewStore().setSafeViewColorsOnModal(modalType);
+    this.isModalClosable = request?.isClosable ?? true;
+    if (request) this.copyOptions(request, modalKey);
+  }
+
+  private copyOptions(request: PopUpRequest, modalKey: string) {
+    if (request.modalType === 'UPLOAD_TUTORIAL' || request.modalType === 'CHANGE_LANGUAGE') return;
+    if (request.modalType === 'ASK_AGAIN_MODAL') {
+      this.askAgain(request.ASK_AGAIN_MODAL_OPTIONS, modalKey);
+      return;
+    }
+    if (request.modalType === 'IMAGE_MODAL') {
+      const {image, createdOnRendered, status, peerIDImage} = request.IMAGE_MODAL_OPTIONS;
+      this.modalImageUrl = image;
+      this.modalImageTime = createdOnRendered;
+      this.modalImageSender = {status, peerIDImage};
+      return;
+    }
+    this.modalAskAgainShowDontShowAgainButton = false;
+    if (request.modalType === 'CONVERSATION_ACTION') {
+      this.conversationActionPeerId = request.CONVERSATION_ACTION_MODAL_OPTIONS.peerID;
+      this.conversationActionPeerUUId = request.CONVERSATION_ACTION_MODAL_OPTIONS.peerUUID;
+    } else if (request.modalType === 'BANNED_MODAL') {
+      this.modalBannedTitleText = request.BANNED_MODAL_OPTIONS.title;
+      this.modalBannedSubtitleText = request.BANNED_MODAL_OPTIONS.subtitle;
+      this.modalImage = request.BANNED_MODAL_OPTIONS.modalImage;
+    } else if (request.modalType === 'ACTION_MODAL') {
+      const options = request.ACTION_MODAL_OPTIONS;
+      this.copyTexts(options);
+      this.modalHasClose = options.withClose;
+      this.modalActionText = options.actionText;
+      this.modalActionType = options.modalActionType;
+      this.modalAction = options.action;
+    } else if (request.modalType === 'QUESTION_MODAL') {
+      const options = request.QUESTION_MODAL_OPTIONS;
+      this.copyTexts(options);
+      this.modalQuestionAcceptText = options.acceptText;
+      this.modalQuestionRejectText = options.rejectText;
+      this.modalQuestionAcceptAction = options.acceptAction;
+      this.modalQuestionRejectAction = options.rejectAction;
+      this.modalQuestionType = options.modalQuestionType;
+    } else {
+      this.copyTexts(request.GENERAL_MODAL_OPTIONS);
+      this.modalSubtitleExtraData = request.GENERAL_MODAL_OPTIONS.subtitleExtraData ?? '';
+    }
+  }
+
+  private copyTexts(options: {title: string; subtitle: string; hasContactUs: boolean; modalImage?: IconName}) {
+    this.modalTitle = options.title;
+    this.modalSubtitle = options.subtitle;
+    this.modalHasContactUs = options.hasContactUs;
+    this.modalImage = options.modalImage;
+  }
+
+  private askAgain(options: AskAgainModalOptions, modalKey: string) {
+    this.modalAskAgainDontAskValue.clear();
+    if (MMKVStorageAdapter.cacheCallGetOpenDontAskAgainModal(modalKey) === true) {
+      this.modalsOpened.delete(modalKey);
+      this.showNextPopUp();
+      options.acceptAction?.();
+      return;
+    }
+    this.modalSubtitle = options.title;
+    this.modalAskAgainAcceptText = options.acceptText;
+    this.modalAskAgainRejectText = options.rejectText;
+    this.modalAskAgainAcceptAction = options.acceptAction;
+    this.modalAskAgainRejectAction = options.rejectAction;
+    this.modalAskAgainShowDontShowAgainButton = options.showDontShowAgainButton;
+    this.modalImage = options.modalImage;
+  }
+}
+
+let store: ModalModel | undefined;
+export const getModalStore = () => (store ??= new ModalModel());
+
+/** The server client has already told the member of these. */
+const ERRORS_SHOWN_BEFORE = ['TRY_AGAIN_LATER', 'RECAPTCHA_FAILED_VERIFICATION', 'APPLE_SERVER_NOT_VERIFIED', 'SUSPICIOUS_USER'];
+
+/** Says that something went wrong, unless the error has been shown already. */
+export const openErrorPopUp = (errorCode?: string) => {
+  if (errorCode && ERRORS_SHOWN_BEFORE.includes(errorCode)) return;
+  getModalStore().openPopUp({
+    modalType: 'ERROR_MODAL',
+    isClosable: true,
+    GENERAL_MODAL_OPTIONS: {
+      title: 'POP_UP_ERROR_TITLE_ALL',
+      subtitle: 'POP_UP_TRY_AGAIN_LATER',
+      hasContactUs: false,
+      modalImage: 'ATTENTION',
+    },
+  });
+};

@@ -1,0 +1,72 @@
+import type {IconName} from '../../ui/icons/Icon';
+
+export type PopUpAction = () => unknown;
+
+export type GeneralModalOptions = {
+  title: string;
+  subtitle: string;
+  subtitleExtraData?: string;
+  hasContactUs: boolean;
+  modalImage?: IconName;
+};
+
+export type BannedModalOptions = {title: string; subtitle: string; modalImage?: IconName};
+
+export type ActionModalOptions = {
+  title: string;
+  subtitle: string;
+  actionText: string;
+  action?: PopUpAction;
+  withClose: boolean;
+  hasContactUs: boolean;
+  modalActionType: 'ACTION' | 'HALVIRAS_BUSY' | 'PREFERENCES_NOT_SAVED';
+  modalImage?: IconName;
+};
+
+export type QuestionModalOptions = {
+  title: string;
+  subtitle: string;
+  acceptText: string;
+  rejectText: string;
+  acceptAction?: PopUpAction;
+  rejectAction?: PopUpAction;
+  modalQuestionType: 'WARN' | 'LONG' | 'SAVE' | 'SEARCH_EMPTY';
+  hasContactUs: boolean;
+  subtitleExtraData?: string;
+  modalImage?: IconName;
+};
+
+export type AskAgainModalOptions = {
+  title: string;
+  acceptText: string;
+  rejectText: string;
+  acceptAction?: PopUpAction;
+  rejectAction?: PopUpAction;
+  showDontShowAgainButton: boolean;
+  modalImage?: IconName;
+};
+
+export type ImageModalOptions = {
+  image: string;
+  createdOnRendered: string;
+  status?: 'sent' | 'received';
+  peerIDImage: number;
+};
+
+export type ConversationActionModalOptions = {peerID: number; peerUUID: string};
+
+export type GeneralModalType = 'ERROR_MODAL' | 'SUCCESS_MODAL' | 'INFO_MODAL' | 'RATE_US_MODAL' | 'EXAMPLES_MODAL' | 'RESTART_MODAL';
+
+/** Titles, subtitles and labels are keys of the popup texts; a text that is no key is shown as it is. */
+export type PopUpRequest = {isClosable: boolean} & (
+  | {modalType: GeneralModalType; GENERAL_MODAL_OPTIONS: GeneralModalOptions}
+  | {modalType: 'BANNED_MODAL'; BANNED_MODAL_OPTIONS: BannedModalOptions}
+  | {modalType: 'ACTION_MODAL'; ACTION_MODAL_OPTIONS: ActionModalOptions}
+  | {modalType: 'QUESTION_MODAL'; QUESTION_MODAL_OPTIONS: QuestionModalOptions}
+  | {modalType: 'ASK_AGAIN_MODAL'; ASK_AGAIN_MODAL_OPTIONS: AskAgainModalOptions}
+  | {modalType: 'IMAGE_MODAL'; IMAGE_MODAL_OPTIONS: ImageModalOptions}
+  | {modalType: 'CONVERSATION_ACTION'; CONVERSATION_ACTION_MODAL_OPTIONS: ConversationActionModalOptions}
+  | {modalType: 'UPLOAD_TUTORIAL' | 'CHANGE_LANGUAGE'}
+);
+
+export type ModalType = PopUpRequest['modalType'];
