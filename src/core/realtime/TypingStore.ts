@@ -1,0 +1,45 @@
+import type {IObservableValue} from 'mobx';
+import {getGlobalStore} from '../../shell/start/GlobalStore';
+import {streamToBox} from './realtimeAccess';
+import {readTyping, removeTyping, type TypingFamily, type TypingIds, type TypingPair, TypingWriter, writeTyping} from './typingFlags';
+
+const family: TypingFamily = {
+  root: 'typingUUID',
+  database: 'typingUUIDDB',
+  notePath: path => getGlobalStore().setLatestUUIDIsTypingRef(path),
+};
+
+export const updateUserTyping = (flag: TypingPair & {isTyping: boolean}) => writeTyping(family, flag);
+export const removeUserTyping = (pair: TypingPair) => removeTyping(family, pair);
+export const isTypingUUID$$ = (peerUUID: string | null | undefined) => readTyping(family, peerUUID);
+
+export class TypingStore extends TypingWriter {
+  constructor(ids: TypingIds) {
+    super(family, ids);
+  }
+
+  /** The conversation stays open while the member is away, so the flag says false and is not removed. */
+  removeUserTypingOnBackground() {
+    updateUserTyping({isTyping: false, userUUID: this.userUUID, peerUUID: this.peerUUID});
+  }
+}
+
+export const getTypingStore = (ids: TypingIds) => new TypingStore(ids);
+
+/** Follows one peer's flag towards the member. */
+export class Peer {
+  readonly isTyping: IObservableValue<boolean>;
+
+  constructor(peerUUID: string) {
+    this.isTyping = streamToBox(isTypingUUID$$(peerUUID), false);
+  }
+}
+
+const peers = new Map<string, Peer>();
+
+/** One listener a peer, whoever asks. */
+export const getPeer = (peerUUID: string): Peer => {
+  const peer = peers.get(peerUUID) ?? new Peer(peerUUID);
+  peers.set(peerUUID, peer);
+  return peer;
+};

@@ -1,0 +1,106 @@
+import {makeAutoObservable} from 'mobx';
+import {TLanguageEnum} from '../config/enumerations';
+import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
+import {getCrashlyticsStore} from '../core/CrashlyticsStore';
+import {isDefinedString} from '../core/checks';
+import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
+import {deviceLocales} from '../platform/deviceLocales';
+import {getPersonalStore} from '../profiles/PersonalStore';
+import {AppTranslations} from './AppTranslations';
+
+const {AR, ENG, FR, TR, LANG_NOT_SET} = TLanguageEnum;
+
+/** Looked for anywhere in a locale tag, in this order. */
+const LANGUAGE_CODES = [
+  ['en', ENG],
+  ['fr', FR],
+  ['ar', AR],
+  ['tr', TR],
+] as const;
+
+const isChosen = (language: unknown): language is TLanguageEnum => isDefinedString(language) && language !== LANG_NOT_SET;
+
+/** The language of the application and the direction in which its screens are laid out. */
+export class LanguageModel {
+  appDirection: 'LTR' | 'RTL' = 'LTR';
+  hasChangedLanguageDirection = false;
+
+  constructor() {
+    makeAutoObservable(this, {getListLanguage: false}, {autoBind: true});
+  }
+
+  get isAppRTL() {
+    return this.appDirection === 'RTL';
+  }
+
+  setHasChangedLanguageDirection(hasChanged: boolean) {
+    this.hasChangedLanguageDirection = hasChanged;
+  }
+
+  setAppDirection(language: string) {
+    const direction = language === AR ? 'RTL' : 'LTR';
+    if (direction !== this.appDirection) this.hasChangedLanguageDirection = true;
+    this.appDirection = direction;
+  }
+
+  /** The stored choice, on a first start the device's language. */
+  async initLanguage() {
+    try {
+      const stored = MMKVStorageAdapter.cacheCallGetLanguage();
+      await this.setAppLanguage(isChosen(stored) ? stored : await this.getDeviceAppLanguage(), true);
+    } catch (error) {
+      getCrashlyticsStore().logError(error, 'INIT_LANGUAGE', {});
+    }
+  }
+
+  async getDeviceAppLanguage() {
+    if (deviceLocales.hasUserDefaults) {
+      const languages = deviceLocales.readUserDefault('AppleLanguages');
+      const first = Array.isArray(languages) ? languages[0] : undefined;
+      return this.changeLocaleToLanguage(String(deviceLocales.readUserDefault('AppleLocale') ?? first ?? 'NONE'));
+    }
+    const tags = deviceLocales.getPreferredTags();
+    return this.changeLocaleToLanguage(tags.length > 1 ? await deviceLocales.getCurrentLocale() : (tags[0] ?? 'en'));
+  }
+
+  changeLocaleToLanguage(locale: string): TLanguageEnum {
+    // Behind these marks stand calendars and first weekdays, such as "calendar=gregorian" and "fw-fri".
+    const [tag = ''] = locale.split(/@|-u-/);
+    return LANGUAGE_CODES.find(([code]) => tag.includes(code))?.[1] ?? ENG;
+  }
+
+  async setAppLanguage(language: string | null, isForced: boolean) {
+    if (!isChosen(language)) return this.applyLanguage(AR);
+    if (isForced) return this.applyLanguage(language);
+    if (MMKVStorageAdapter.cacheCallGetLanguage() === language) return;
+    this.applyLanguage(language);
+    await this.setAppLanguageOnServerAndAsync({lan: language});
+  }
+
+  /** Keeps a signed-in member's language. What is shown stays. */
+  async setAppLanguageOnServerAndAsync({lan}: {lan: string}) {
+    const {userID} = getPersonalStore();
+    if (!userID || userID === -1 || !isChosen(MMKVStorageAdapter.cacheCallGetLanguage())) return;
+    await Promise.all([
+      PrivateAPIAdapter.updateUserAppLanguage({userID, appLanguage: lan}),
+      MMKVStorageAdapter.cacheCallSetLanguage(lan),
+      getPersonalStore().editMyProfileLocally('basic_info', 'language', lan),
+    ]);
+  }
+
+  /** The language of option lists and country names. */
+  getListLanguage(): string {
+    if (AppTranslations.language !== LANG_NOT_SET) return AppTranslations.language;
+    const language = getPersonalStore().myProfile.basic_info?.language;
+    return isChosen(language) ? language : AR;
+  }
+
+  private applyLanguage(language: string) {
+    MMKVStorageAdapter.cacheCallSetLanguage(language);
+    this.setAppDirection(language);
+    AppTranslations.setLanguage(language);
+  }
+}
+
+let store: LanguageModel | undefined;
+export const getAppLanguageStore = () => (store ??= new LanguageModel());

@@ -1,0 +1,10 @@
+import type {DeviceLocation} from './location';
+
+export const deviceLocation: DeviceLocation = {
+  permission: 'geolocation',
+  requestLocationServices: async () => 'geolocation' in navigator,
+  getCurrentPosition: ({timeout, maximumAge}) =>
+    new Promise((resolve, reject) =>
+      navigator.geolocation.getCurrentPosition(({coords}) => resolve(coords), reject, {enableHighAccuracy: true, timeout, maximumAge}),
+    ),
+};
