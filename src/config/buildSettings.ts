@@ -1,7 +1,8 @@
 // No imports here: app.config.ts reads this file while the application is built.
 
+/** Where the development server listens, unless the setting SERVER_ADDRESS says otherwise. */
 const server = 'http://localhost:3000';
-const realtime = 'ws://localhost:3000/realtime';
+const realtime = `${server}/realtime`;
 
 /** What a build is told through the environment, with the values that development uses. */
 export const developmentSettings = {
@@ -43,11 +44,11 @@ export const developmentSettings = {
   TUTORIAL_HALVIRAS_FEMALE_URL: `${server}/pages/tutorial-female`,
   TUTORIAL_HALVIRAS_MALE_URL: `${server}/pages/tutorial-male`,
 
-  ANDROID_PACKAGE: 'com.vontera.development',
-  IOS_BUNDLE_ID: 'com.vontera.development',
+  ANDROID_PACKAGE: 'app.vontera.development',
+  IOS_BUNDLE_ID: 'app.vontera.development',
   APP_STORE_ID: '0000000000',
-  GOOGLE_SERVICES_ANDROID: './google-services.json',
-  GOOGLE_SERVICES_IOS: './GoogleService-Info.plist',
+  GOOGLE_SERVICES_ANDROID: './assets/services/google-services.json',
+  GOOGLE_SERVICES_IOS: './assets/services/GoogleService-Info.plist',
   FACEBOOK_APP_ID: '000000000000000',
   FACEBOOK_CLIENT_TOKEN: 'development',
   ADMOB_APP_ID_ANDROID: 'ca-app-pub-3940256099942544~3347511713',
@@ -71,6 +72,8 @@ export type BuildSettings = typeof developmentSettings & typeof testUnits;
 /** Every build but one for development must bring all its settings along. */
 export function readBuildSettings(environment: Record<string, string | undefined>): BuildSettings {
   const defaults: Record<string, string> = {...developmentSettings, ...testUnits};
+  const address = environment.SERVER_ADDRESS?.replace(/\/$/, '');
+  if (address !== undefined) for (const name in defaults) defaults[name] = defaults[name]?.replace(server, address) ?? '';
   const given = Object.fromEntries(Object.keys(defaults).flatMap(name => (environment[name] ? [[name, environment[name]]] : [])));
   const isDevelopment = (given.RELEASE_MODE ?? 'development') === 'development';
   const missing = Object.keys(developmentSettings).filter(name => !given[name]);

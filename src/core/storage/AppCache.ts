@@ -1,0 +1,61 @@
+import {getAppConfig} from '../../config/AppConfig';
+import {files} from '../../platform/files';
+import {type KeyValueStore, openKeyValueStore} from '../../platform/keyValueStore';
+import {reduce} from '../reduce';
+import {JSONParse} from './SafeJSON';
+
+/** What lies under a key: values never stand alone. */
+export type Envelope = {data?: unknown};
+
+/** The encrypted store of this phone. */
+export class AppCache {
+  private store: KeyValueStore;
+
+  constructor() {
+    this.store = openKeyValueStore({id: 'VonteraApp', path: `${files.documentsDirectory()}/storage`, encryptionKey: getAppConfig().sKLD});
+  }
+
+  set(key: string, envelope: Envelope) {
+    this.store.set(key, JSON.stringify(envelope));
+  }
+
+  /** Null stands for nothing stored, a stored null and damaged text alike. */
+  get(key: string): unknown {
+    const text = this.store.getString(key);
+    if (text === undefined) return null;
+    return reduce(() => JSONParse<Envelope>(text, {}).data, null);
+  }
+
+  remove(key: string) {
+    this.store.remove(key);
+  }
+
+  clear() {
+    this.store.clearAll();
+  }
+}
+
+let cache: AppCache | undefined;
+export const getAppCache = () => (cache ??= new AppCache());
+
+/** Through this the application reaches its store. */
+export class MMKVStorageStoreModel {
+  set(key: string, envelope: Envelope) {
+    getAppCache().set(key, envelope);
+  }
+
+  get(key: string) {
+    return getAppCache().get(key);
+  }
+
+  remove(key: string) {
+    getAppCache().remove(key);
+  }
+
+  clear() {
+    getAppCache().clear();
+  }
+}
+
+let facade: MMKVStorageStoreModel | undefined;
+export const getMMKVStorageStore = () => (facade ??= new MMKVStorageStoreModel());

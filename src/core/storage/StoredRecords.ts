@@ -1,0 +1,44 @@
+import type {StateEnum} from '../../config/enumerations';
+
+/** The session. `state` may also hold the server's names "matches" and "build_profile". */
+export type StoredUserInfo = {user_id: number; uuid: string; access_token: string; state: string; version?: number};
+
+export type VerificationDataRecord = {
+  isUserVerified: boolean;
+  isFacebookVerified: boolean;
+  isSMSVerified: boolean;
+  isAppleVerified: boolean;
+  isUserEmailVerified: boolean;
+};
+
+/** Both coordinates 0 and three empty texts stand for no location. */
+export type LocationData = {latitude: number; longitude: number; cityName: string; countryCode: string; countryName: string};
+
+export type HideMyProfileFromRecord = {
+  userHideHisProfileFrom: boolean;
+  hideMeFromMaxAge: number;
+  hideMeFromMinAge: number;
+  hideMeFromLocationCodes: string[];
+  hideMeFromNationalitiesCodes: string[];
+  hideMeFromPrayFreqCodes: string[];
+  hideMeFromMaritalStatusCodes: string[];
+  hideMeFromMarriageTypeCodes: string[];
+  hideMeFromReligionCodes: string[];
+  hideMeFromEducationCodes: string[];
+  hideMeFromWorkCodes: string[];
+  hideMeFromIncomeOrVeilCodes: string[];
+};
+
+type Answers = Record<string, unknown>;
+
+/** How far a member came in the registration questionnaire. */
+export type RegistrationProgress = {
+  currentState: StateEnum;
+  currentLevel: number;
+  order: number;
+  userData?: Answers;
+  /** Question id → chosen answer values. Missing in a record that was written only once. */
+  quizData?: Answers;
+};
+
+export type RegistrationStep = Pick<RegistrationProgress, 'currentState' | 'currentLevel' | 'order'> & {data: Answers};
