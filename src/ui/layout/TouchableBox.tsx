@@ -20,12 +20,20 @@ export type TouchableBoxProps = {
   onLongPress?: (event: GestureResponderEvent) => void;
   disabled?: boolean;
   shadow?: ShadowName;
+  /** How far the content fades while pressed; the platform's own value unless given. */
+  activeOpacity?: number;
   testID?: string;
   /** Needed where the content is only an icon or a picture. */
   accessibilityLabel?: string;
   /** "button" unless it is something else, such as "tab", "radio" or "checkbox". */
   accessibilityRole?: AccessibilityRole & Role;
   accessibilityState?: AccessibilityState;
+};
+
+/** Each platform knows one name of the role only, and a browser's button is "pressed" where a device's is "selected". */
+const describeRole = (role: AccessibilityRole & Role, isSelected?: boolean) => {
+  if (Platform.OS !== 'web') return {accessibilityRole: role, 'aria-selected': isSelected};
+  return role === 'button' ? {role, 'aria-pressed': isSelected} : {role, 'aria-selected': isSelected};
 };
 
 export const TouchableBox = withLiteObserver<TouchableBoxProps>(function TouchableBox({
@@ -40,11 +48,9 @@ export const TouchableBox = withLiteObserver<TouchableBoxProps>(function Touchab
   return (
     <TouchableOpacity
       {...pressable}
-      // The browser knows only the one name of the role, this component on a device only the other.
-      {...(Platform.OS === 'web' ? {role: accessibilityRole} : {accessibilityRole})}
+      {...describeRole(accessibilityRole, accessibilityState?.selected)}
       aria-label={accessibilityLabel}
       aria-checked={accessibilityState?.checked}
-      aria-selected={accessibilityState?.selected}
       aria-expanded={accessibilityState?.expanded}
       aria-busy={accessibilityState?.busy}
       style={{...changeStyle(style), ...getShadowStyle(shadow)}}

@@ -15,23 +15,30 @@ export const ThemeProvider = ({children, themeValue}: {children: ReactNode; them
 
 export type Themed<Props> = Props & {theme: ThemeData};
 
-const nameOf = (component: {displayName?: string; name?: string}) => component.displayName || component.name || 'Component';
+// Declared functions exist before the imports above have run: a component that loads in the middle of those may call them.
+
+function nameOf(component: {displayName?: string; name?: string}) {
+  return component.displayName || component.name || 'Component';
+}
 
 /** Redraws when a store value changes that the last drawing read. */
-export const withLiteObserver = <Props extends object = object>(component: FunctionComponent<Props>): FunctionComponent<Props> =>
-  observer(component);
+export function withLiteObserver<Props extends object = object>(component: FunctionComponent<Props>): FunctionComponent<Props> {
+  return observer(component);
+}
 
 /** Hands over the current theme as `theme`. */
-export const withTheme = <Props extends object = object>(component: ComponentType<Themed<Props>>): FunctionComponent<Props> => {
+export function withTheme<Props extends object = object>(component: ComponentType<Themed<Props>>): FunctionComponent<Props> {
   const Component = component as ComponentType<object>;
-  const WithTheme = (props: Props) => {
+  function WithTheme(props: Props) {
     const theme = useContext(ThemeContext) ?? getDefaultTheme();
     return <Component {...props} theme={theme} />;
-  };
+  }
   WithTheme.displayName = `WithTheme(${nameOf(component)})`;
   return WithTheme;
-};
+}
 
-export const withLiteObserverAndTheme = <Props extends object = object>(
+export function withLiteObserverAndTheme<Props extends object = object>(
   component: FunctionComponent<Themed<Props>>,
-): FunctionComponent<Props> => withTheme<Props>(observer(component) as ComponentType<Themed<Props>>);
+): FunctionComponent<Props> {
+  return withTheme<Props>(observer(component) as ComponentType<Themed<Props>>);
+}
