@@ -1,0 +1,90 @@
+import 'tsx/cjs';
+import type {ExpoConfig} from 'expo/config';
+import {withAppDelegate, withMainActivity} from 'expo/config-plugins';
+import {version} from './package.json';
+import {readBuildSettings} from './src/config/buildSettings';
+
+const settings = readBuildSettings(process.env);
+
+/** The native projects start the component of this name; their template says "main". */
+const withRegistryName = (config: ExpoConfig) => {
+  const rename = (file: {contents: string}) => {
+    const renamed = file.contents.replace('"main"', '"VonteraApp"');
+    if (renamed === file.contents) throw new Error('The native template no longer names the component "main"');
+    file.contents = renamed;
+  };
+  const android = withMainActivity(config, project => {
+    rename(project.modResults);
+    return project;
+  });
+  return withAppDelegate(android, project => {
+    rename(project.modResults);
+    return project;
+  });
+};
+
+const photoReason = 'Choose a picture for your profile, or one to send.';
+
+const config: ExpoConfig = {
+  name: 'Vontera',
+  slug: 'vontera',
+  scheme: 'halvira',
+  version,
+  orientation: 'portrait',
+  userInterfaceStyle: 'automatic',
+  icon: './assets/app/icon.png',
+  platforms: ['android', 'ios', 'web'],
+  ios: {
+    bundleIdentifier: settings.IOS_BUNDLE_ID,
+    supportsTablet: true,
+    usesAppleSignIn: true,
+    googleServicesFile: settings.GOOGLE_SERVICES_IOS,
+    infoPlist: {ITSAppUsesNonExemptEncryption: false, LSApplicationQueriesSchemes: ['itms-apps']},
+  },
+  android: {
+    package: settings.ANDROID_PACKAGE,
+    googleServicesFile: settings.GOOGLE_SERVICES_ANDROID,
+    adaptiveIcon: {foregroundImage: './assets/app/icon-foreground.png', backgroundColor: '#ffffff'},
+    softwareKeyboardLayoutMode: 'pan',
+  },
+  web: {bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png'},
+  plugins: [
+    [
+      'expo-build-properties',
+      {
+        ios: {
+          useFrameworks: 'static',
+          forceStaticLinking: ['RNFBApp', 'RNFBDatabase', 'RNFBAuth', 'RNFBMessaging', 'RNFBCrashlytics', 'RNFBAnalytics'],
+        },
+      },
+    ],
+    ['expo-splash-screen', {image: './assets/app/icon-foreground.png', imageWidth: 180, backgroundColor: '#ffffff'}],
+    '@react-native-firebase/app',
+    '@react-native-firebase/auth',
+    '@react-native-firebase/crashlytics',
+    '@react-native-firebase/messaging',
+    'expo-apple-authentication',
+    'expo-notifications',
+    ['expo-audio', {microphonePermission: 'Record a voice note.'}],
+    ['expo-location', {locationWhenInUsePermission: 'Show you people who live near you.'}],
+    ['expo-media-library', {photosPermission: photoReason, savePhotosPermission: 'Keep a picture from a conversation.'}],
+    [
+      'react-native-permissions',
+      {iosPermissions: ['AppTrackingTransparency', 'Camera', 'LocationWhenInUse', 'Microphone', 'PhotoLibrary']},
+    ],
+    [
+      'react-native-fbsdk-next',
+      {
+        appID: settings.FACEBOOK_APP_ID,
+        clientToken: settings.FACEBOOK_CLIENT_TOKEN,
+        displayName: 'Vontera',
+        scheme: `fb${settings.FACEBOOK_APP_ID}`,
+        iosUserTrackingPermission: 'Tell us which of our announcements led you here.',
+      },
+    ],
+    ['react-native-google-mobile-ads', {androidAppId: settings.ADMOB_APP_ID_ANDROID, iosAppId: settings.ADMOB_APP_ID_IOS}],
+  ],
+  extra: {settings},
+};
+
+export default withRegistryName(config);

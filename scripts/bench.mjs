@@ -1,0 +1,96 @@
+// Measures the application beside an empty one of the same framework, both built in this run.
+import {readdirSync, statSync} from 'node:fs';
+import {join} from 'node:path';
+import {chromium} from '@playwright/test';
+import {answers, findChromium, prepare, run, scratchCopy, start} from './machine.mjs';
+
+const PORT = 3190;
+const RUNS = 5;
+
+prepare();
+const executablePath = await findChromium();
+const env = {CI: '1', RELEASE_MODE: 'development', SERVER_ADDRESS: '/'};
+const exported = async (name, entry, platform) => {
+  const folder = scratchCopy(`bench-${name}`, entry);
+  await run('expo', ['export', '--platform', platform, '--output-dir', 'dist'], {name: `Built ${name}`, env, cwd: folder});
+  return join(folder, 'dist');
+};
+const app = await exported('application', undefined, 'all');
+const empty = await exported('empty', 'bench/empty.ts', 'all');
+const measures = await exported('measures', 'bench/measures.tsx', 'web');
+
+const bundleSize = (folder, platform) => {
+  const place = join(folder, '_expo', 'static', 'js', platform);
+  return readdirSync(place).reduce((sum, file) => sum + statSync(join(place, file)).size, 0) / 1e6;
+};
+
+const browser = await chromium.launch({executablePath, args: ['--enable-precise-memory-info', '--js-flags=--expose-gc']});
+
+/** Serves a built application beside its server for as long as `use` takes. */
+const served = async (folder, use) => {
+  const server = start('tsx', ['dev-server/server.ts'], {env: {PORT: String(PORT), APP_FOLDER: folder}, stdio: 'ignore'});
+  try {
+    if (!(await answers(`http://localhost:${PORT}/`, 30))) throw new Error('The server did not start');
+    return await use(`http://localhost:${PORT}/`);
+  } finally {
+    process.kill(-server.pid);
+    await new Promise(resolve => server.on('exit', resolve));
+  }
+};
+
+const median = values => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
+
+/** Script time in ms until the text shows, and the heap in MB once it does. */
+const startUp = (folder, text) =>
+  served(folder, async address => {
+    const times = [];
+    const heaps = [];
+    for (let index = 0; index < RUNS; index++) {
+      const context = await browser.newContext({viewport: {width: 390, height: 844}, locale: 'en-GB'});
+      const page = await context.newPage();
+      const session = await context.newCDPSession(page);
+      await session.send('Performance.enable');
+      await page.goto(address);
+      await page.getByText(text).first().waitFor({state: 'visible', timeout: 30_000});
+      await session.send('HeapProfiler.collectGarbage');
+      const {metrics} = await session.send('Performance.getMetrics');
+      const value = name => metrics.find(metric => metric.name === name)?.value ?? 0;
+      times.push(value('ScriptDuration') * 1000);
+      heaps.push(value('JSHeapUsedSize') / 1e6);
+      await context.close();
+    }
+    return {time: median(times), heap: median(heaps)};
+  });
+
+/** The rows that the application's own parts measure in the page: {name, unit, value, baseline}. */
+const inPage = () =>
+  served(measures, async address => {
+    const page = await browser.newPage({viewport: {width: 390, height: 844}});
+    await page.goto(address);
+    const rows = await page.evaluate(() => globalThis.measure());
+    await page.close();
+    return rows;
+  });
+
+const [ours, theirs] = [await startUp(app, 'Vontera'), await startUp(empty, 'Ready')];
+const rows = [
+  {name: 'Script time until the first page', unit: 'ms', value: ours.time, baseline: theirs.time},
+  {name: 'Heap on the first page', unit: 'MB', value: ours.heap, baseline: theirs.heap},
+  ...['android', 'ios', 'web'].map(platform => ({
+    name: `Bundle for ${platform}`,
+    unit: 'MB',
+    value: bundleSize(app, platform),
+    baseline: bundleSize(empty, platform),
+  })),
+  ...(await inPage()),
+];
+await browser.close();
+
+const cell = (value, width) => String(value).padStart(width);
+console.log(`\n${'Measured'.padEnd(44)}${cell('value', 12)}${cell('baseline', 12)}${cell('ratio', 8)}`);
+for (const {name, unit, value, baseline} of rows) {
+  console.log(
+    `${`${name} (${unit})`.padEnd(44)}${cell(value.toFixed(1), 12)}${cell(baseline.toFixed(1), 12)}${cell((value / baseline).toFixed(2), 8)}`,
+  );
+}
+process.exit(0);
