@@ -1,0 +1,70 @@
+import {makeAutoObservable, observable} from 'mobx';
+import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
+import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
+import {FilterOptionTexts} from './FilterOptionTexts';
+import type {OptionTextTable} from './optionLists';
+import {UserAttributeTexts} from './UserAttributeTexts';
+
+export type I18nListRow = Record<
+  | 'i18n_key'
+  | 'arabic_male'
+  | 'english_male'
+  | 'french_male'
+  | 'turkish_male'
+  | 'arabic_female'
+  | 'english_female'
+  | 'french_female'
+  | 'turkish_female',
+  string
+>;
+
+export function parseArrayToI18n(rows: I18nListRow[]): {LG: OptionTextTable} {
+  const LG: OptionTextTable = {};
+  for (const row of rows) {
+    LG[row.i18n_key] = {
+      m: {AR: row.arabic_male, ENG: row.english_male, FR: row.french_male, TR: row.turkish_male},
+      f: {AR: row.arabic_female, ENG: row.english_female, FR: row.french_female, TR: row.turkish_female},
+    };
+  }
+  return {LG};
+}
+
+/** The option texts in force: the built-in ones, or those that the server sent last. */
+export class I18nModel {
+  i18nFilterDataKeys: OptionTextTable = FilterOptionTexts.LG;
+  i18nUserDataKeys: OptionTextTable = UserAttributeTexts.LG;
+
+  constructor() {
+    makeAutoObservable(this, {i18nFilterDataKeys: observable.ref, i18nUserDataKeys: observable.ref}, {autoBind: true});
+  }
+
+  seti18nFilterDataKeys(table: OptionTextTable) {
+    this.i18nFilterDataKeys = table;
+  }
+
+  seti18nUserDataKeys(table: OptionTextTable) {
+    this.i18nUserDataKeys = table;
+  }
+
+  /** A list that is missing or empty would wipe every label, so its built-in texts stand in and the stored ones stay. */
+  async getI18nFromServer() {
+    const reply = await PrivateAPIAdapter.getI18n();
+    const result = reply?.status === 'OK' ? reply.data?.result : undefined;
+    const filterRows: I18nListRow[] = result?.filterListI18n ?? [];
+    const userRows: I18nListRow[] = result?.userListI18n ?? [];
+    const filterTexts = filterRows.length ? parseArrayToI18n(filterRows).LG : undefined;
+    const userTexts = userRows.length ? parseArrayToI18n(userRows).LG : undefined;
+    this.setTables(filterTexts ?? FilterOptionTexts.LG, userTexts ?? UserAttributeTexts.LG);
+    if (filterTexts) MMKVStorageAdapter.cacheCallSetI18nFilterListArray(filterTexts);
+    if (userTexts) MMKVStorageAdapter.cacheCallSetI18nUserListArray(userTexts);
+  }
+
+  private setTables(filterTexts: OptionTextTable, userTexts: OptionTextTable) {
+    this.i18nFilterDataKeys = filterTexts;
+    this.i18nUserDataKeys = userTexts;
+  }
+}
+
+let store: I18nModel | undefined;
+export const geti18nStore = () => (store ??= new I18nModel());
+export default {geti18nStore};

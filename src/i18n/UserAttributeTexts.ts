@@ -1,0 +1,108 @@
+import {geti18nStore} from './I18nModel';
+import type {OptionTextTable} from './optionLists';
+
+/** Labels of a member's answers. A side is the gender of the member described, whoever reads them. */
+export const UserAttributeTexts = {
+  LG: {
+    MARITAL_STATUS_1: {
+      m: {AR: 'أعزب', ENG: 'Single', FR: 'Célibataire', TR: 'Bekâr'},
+      f: {AR: 'عزباء', ENG: 'Single', FR: 'Célibataire', TR: 'Bekâr'},
+    },
+    MARITAL_STATUS_2: {
+      m: {AR: 'مطلق بلا أولاد', ENG: 'Divorced without kids', FR: 'Divorcé sans enfant', TR: 'Boşanmış, çocuksuz'},
+      f: {AR: 'مطلقة بلا أولاد', ENG: 'Divorced without kids', FR: 'Divorcée sans enfant', TR: 'Boşanmış, çocuksuz'},
+    },
+    MARITAL_STATUS_3: {
+      m: {AR: 'مطلق ولديه أولاد', ENG: 'Divorced with kid(s)', FR: 'Divorcé avec enfant(s)', TR: 'Boşanmış, çocuklu'},
+      f: {AR: 'مطلقة ولديها أولاد', ENG: 'Divorced with kid(s)', FR: 'Divorcée avec enfant(s)', TR: 'Boşanmış, çocuklu'},
+    },
+    MARITAL_STATUS_4: {
+      m: {AR: 'أرمل بلا أولاد', ENG: 'Widower without kids', FR: 'Veuf sans enfant', TR: 'Dul, çocuksuz'},
+      f: {AR: 'أرملة بلا أولاد', ENG: 'Widow without kids', FR: 'Veuve sans enfant', TR: 'Dul, çocuksuz'},
+    },
+    MARITAL_STATUS_5: {m: {AR: 'متزوج', ENG: 'Married', FR: 'Marié', TR: 'Evli'}, f: {AR: '', ENG: '', FR: '', TR: ''}},
+    MARITAL_STATUS_6: {
+      m: {AR: 'أرمل ولديه أولاد', ENG: 'Widower with kid(s)', FR: 'Veuf avec enfant(s)', TR: 'Dul, çocuklu'},
+      f: {AR: 'أرملة ولديها أولاد', ENG: 'Widow with kid(s)', FR: 'Veuve avec enfant(s)', TR: 'Dul, çocuklu'},
+    },
+    MARRIAGE_READINESS_1: {
+      m: {AR: 'أريد الزواج في أقرب وقت', ENG: 'As soon as possible', FR: 'Dès que possible', TR: 'En kısa sürede'},
+      f: {AR: 'أريد الزواج في أقرب وقت', ENG: 'As soon as possible', FR: 'Dès que possible', TR: 'En kısa sürede'},
+    },
+    MARRIAGE_READINESS_2: {
+      m: {AR: 'خلال سنة إلى سنتين', ENG: 'In 1 to 2 years', FR: 'Dans 1 à 2 ans', TR: '1-2 yıl içinde'},
+      f: {AR: 'خلال سنة إلى سنتين', ENG: 'In 1 to 2 years', FR: 'Dans 1 à 2 ans', TR: '1-2 yıl içinde'},
+    },
+    MARRIAGE_READINESS_3: {
+      m: {AR: 'لست مستعجلاً', ENG: 'I am not in a hurry', FR: 'Je ne suis pas pressé', TR: 'Acelem yok'},
+      f: {AR: 'لست مستعجلة', ENG: 'I am not in a hurry', FR: 'Je ne suis pas pressée', TR: 'Acelem yok'},
+    },
+    RELIGION_1: {
+      m: {AR: 'مسلم', ENG: 'Muslim', FR: 'Musulman', TR: 'Müslüman'},
+      f: {AR: 'مسلمة', ENG: 'Muslim', FR: 'Musulmane', TR: 'Müslüman'},
+    },
+    RELIGION_2: {
+      m: {AR: 'مسلم سني', ENG: 'Muslim Sunni', FR: 'Musulman sunnite', TR: 'Sünni Müslüman'},
+      f: {AR: 'مسلمة سنية', ENG: 'Muslim Sunni', FR: 'Musulmane sunnite', TR: 'Sünni Müslüman'},
+    },
+    RELIGION_3: {
+      m: {AR: 'مسلم شيعي', ENG: 'Muslim Shia', FR: 'Musulman chiite', TR: 'Şii Müslüman'},
+      f: {AR: 'مسلمة شيعية', ENG: 'Muslim Shia', FR: 'Musulmane chiite', TR: 'Şii Müslüman'},
+    },
+    RELIGION_4: {
+      m: {AR: 'ديانة أخرى', ENG: 'Other', FR: 'Autre', TR: 'Diğer'},
+      f: {AR: 'ديانة أخرى', ENG: 'Other', FR: 'Autre', TR: 'Diğer'},
+    },
+    SKIN_COLOR_1: {m: {AR: 'أبيض', ENG: 'White', FR: 'Blanc', TR: 'Beyaz'}, f: {AR: 'بيضاء', ENG: 'White', FR: 'Blanche', TR: 'Beyaz'}},
+    SKIN_COLOR_2: {
+      m: {AR: 'حنطي فاتح', ENG: 'Wheatish light', FR: 'Mat clair', TR: 'Açık buğday'},
+      f: {AR: 'حنطية فاتحة', ENG: 'Wheatish light', FR: 'Mate claire', TR: 'Açık buğday'},
+    },
+    SKIN_COLOR_3: {m: {AR: 'حنطي', ENG: 'Wheatish', FR: 'Mat', TR: 'Buğday'}, f: {AR: 'حنطية', ENG: 'Wheatish', FR: 'Mate', TR: 'Buğday'}},
+    SKIN_COLOR_4: {
+      m: {AR: 'برونزي', ENG: 'Bronze', FR: 'Bronzé', TR: 'Bronz'},
+      f: {AR: 'برونزية', ENG: 'Bronze', FR: 'Bronzée', TR: 'Bronz'},
+    },
+    SKIN_COLOR_5: {
+      m: {AR: 'أسمر', ENG: 'Light black', FR: 'Noir clair', TR: 'Açık siyah'},
+      f: {AR: 'سمراء', ENG: 'Light black', FR: 'Noire claire', TR: 'Açık siyah'},
+    },
+    SKIN_COLOR_6: {
+      m: {AR: 'أسمر داكن', ENG: 'Dark black', FR: 'Noir foncé', TR: 'Koyu siyah'},
+      f: {AR: 'سمراء داكنة', ENG: 'Dark black', FR: 'Noire foncée', TR: 'Koyu siyah'},
+    },
+    SMOKE_1: {
+      m: {AR: 'أدخن', ENG: 'Smoker', FR: 'Fumeur', TR: 'Sigara içen'},
+      f: {AR: 'أدخن', ENG: 'Smoker', FR: 'Fumeuse', TR: 'Sigara içen'},
+    },
+    SMOKE_2: {
+      m: {AR: 'أدخن أحياناً', ENG: 'Occasional smoker', FR: 'Fumeur occasionnel', TR: 'Ara sıra sigara içen'},
+      f: {AR: 'أدخن أحياناً', ENG: 'Occasional smoker', FR: 'Fumeuse occasionnelle', TR: 'Ara sıra sigara içen'},
+    },
+    SMOKE_3: {
+      m: {AR: 'لا أدخن', ENG: 'Non-smoker', FR: 'Non-fumeur', TR: 'Sigara içmeyen'},
+      f: {AR: 'لا أدخن', ENG: 'Non-smoker', FR: 'Non-fumeuse', TR: 'Sigara içmeyen'},
+    },
+    DRINK_1: {
+      m: {AR: 'أشرب الكحول', ENG: 'Drinker', FR: "Consommateur d'alcool", TR: 'Alkol kullanan'},
+      f: {AR: 'أشرب الكحول', ENG: 'Drinker', FR: "Consommatrice d'alcool", TR: 'Alkol kullanan'},
+    },
+    DRINK_2: {
+      m: {AR: 'أشرب الكحول أحياناً', ENG: 'Occasional drinker', FR: 'Consommateur occasionnel', TR: 'Ara sıra alkol kullanan'},
+      f: {AR: 'أشرب الكحول أحياناً', ENG: 'Occasional drinker', FR: 'Consommatrice occasionnelle', TR: 'Ara sıra alkol kullanan'},
+    },
+    DRINK_3: {
+      m: {AR: 'لا أشرب الكحول', ENG: 'Not a drinker', FR: "Ne boit pas d'alcool", TR: 'Alkol kullanmayan'},
+      f: {AR: 'لا أشرب الكحول', ENG: 'Not a drinker', FR: "Ne boit pas d'alcool", TR: 'Alkol kullanmayan'},
+    },
+    TRIBE_0: {
+      m: {AR: 'لا أنتمي إلى قبيلة', ENG: 'No tribal affiliation', FR: 'Sans appartenance tribale', TR: 'Aşiret bağı yok'},
+      f: {AR: 'لا أنتمي إلى قبيلة', ENG: 'No tribal affiliation', FR: 'Sans appartenance tribale', TR: 'Aşiret bağı yok'},
+    },
+    TRIBE_1: {
+      m: {AR: 'انتماء قبلي', ENG: 'Tribal affiliation', FR: 'Appartenance tribale', TR: 'Aşiret bağı var'},
+      f: {AR: 'انتماء قبلي', ENG: 'Tribal affiliation', FR: 'Appartenance tribale', TR: 'Aşiret bağı var'},
+    },
+  } as OptionTextTable,
+  get: (key: string) => geti18nStore().i18nUserDataKeys[key] ?? key,
+};
