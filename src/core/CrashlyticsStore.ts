@@ -1,0 +1,96 @@
+import {crashReporter} from '../platform/crashReporter';
+import {deviceInformation} from '../platform/deviceInformation';
+import {getInstalledSettings} from '../platform/installedSettings';
+import {getPersonalStore} from '../profiles/PersonalStore';
+import {getNavigationStore} from '../shell/navigation/Navigation';
+import {getGlobalStore} from '../shell/start/GlobalStore';
+import {reduce} from './reduce';
+
+/** What signs a member in, tells who or where they are, or is their own writing never leaves the phone in a report. */
+const privateFields = new Set(
+  [
+    'password',
+    'accessToken',
+    'identityToken',
+    'recaptchaVerification',
+    'verificationCode',
+    'forgetCheckCode',
+    'appleUserID',
+    'deviceID',
+    'deviceToken',
+    'email',
+    'phoneNumber',
+    'username',
+    'location',
+    'latitude',
+    'longitude',
+    'message',
+    'description',
+  ].map(name => name.toLowerCase()),
+);
+
+/** The server spells the same fields with underscores. */
+const isPrivate = (name: string) => privateFields.has(name.replaceAll('_', '').toLowerCase());
+
+const withoutPrivateFields = (name: string, value: unknown) => {
+  if (isPrivate(name)) return undefined;
+  if (typeof value !== 'string' || !/^\s*[[{]/.test(value)) return value;
+  // Records also travel as JSON text.
+  const record = reduce(() => JSON.parse(value) as unknown, undefined);
+  return record === undefined ? value : JSON.stringify(record, withoutPrivateFields);
+};
+
+const describe = (error: unknown, data: object) => {
+  const message = reduce(() => (error as Error).message, undefined);
+  const cause = message === undefined ? {} : {message};
+  try {
+    const values = JSON.parse(JSON.stringify(data, withoutPrivateFields) ?? '{}') as object;
+    return JSON.stringify({...cause, ...values});
+  } catch {
+    // The data can't be written, as when a record contains itself. The cause still counts.
+    return JSON.stringify(cause);
+  }
+};
+
+const askWhetherEmulator = async () => {
+  try {
+    return await deviceInformation.isEmulator();
+  } catch {
+    return false;
+  }
+};
+let emulatorTest: Promise<boolean> | undefined;
+const isEmulator = () => (emulatorTest ??= askWhetherEmulator());
+
+export class CrashlyticsStore {
+  /** Reports keep the values of this moment until the application ends. */
+  async init() {
+    const {user_id, gender} = getPersonalStore().myProfile.basic_info;
+    const userID = String(user_id || -1);
+    const attributes = {
+      username: userID,
+      email: userID,
+      gender: gender ?? '',
+      page: getNavigationStore().currentPage,
+      conversationPeerID: String(getGlobalStore().conversationPeerID),
+      isOnline: 'true',
+      organization: getInstalledSettings().ORGANIZATION,
+    };
+    crashReporter.setUserID(userID);
+    crashReporter.setAttributes({...attributes, isEmulator: String(await isEmulator())});
+  }
+
+  /** Reports a failure under the name of the operation that met it. Never fails itself. */
+  logError(error: unknown, context: string, data: object = {}) {
+    const text = describe(error, data);
+    isEmulator()
+      .then(isOnEmulator => {
+        if (!isOnEmulator) crashReporter.recordError(text, context);
+      })
+      .catch(() => {});
+  }
+}
+
+let store: CrashlyticsStore | undefined;
+export const getCrashlyticsStore = () => (store ??= new CrashlyticsStore());
+export default getCrashlyticsStore;
