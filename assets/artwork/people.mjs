@@ -1,0 +1,85 @@
+// Half-length figures in a box 400 wide, the face around (200, 172); the clothes run down to `bottom`.
+const tones = {
+  fair: {skin: '#F6CDAA', shade: '#E3A67F', lips: '#C9536A', hair: '#3B2530'},
+  olive: {skin: '#E9B48C', shade: '#CC8B62', lips: '#B2475B', hair: '#2B1B26'},
+  brown: {skin: '#C98F66', shade: '#A66C47', lips: '#9A3B4C', hair: '#21141D'},
+};
+
+const oval = 'M200 106C166 106 149 130 149 164C149 208 174 242 200 242C226 242 251 208 251 164C251 130 234 106 200 106Z';
+
+const features = ({shade, lips, hair}, isWoman) => `
+  ${isWoman ? '<ellipse cx="169" cy="194" rx="12" ry="8" fill="#F2707F" opacity=".3"/><ellipse cx="231" cy="194" rx="12" ry="8" fill="#F2707F" opacity=".3"/>' : ''}
+  <path d="M165 ${isWoman ? 150 : 149}q12-9 25-3M210 ${isWoman ? 147 : 146}q13-6 25 3" stroke="${hair}" stroke-width="${isWoman ? 4 : 6}" stroke-linecap="round"/>
+  <ellipse cx="179" cy="170" rx="7" ry="9" fill="#2B1B33"/><ellipse cx="221" cy="170" rx="7" ry="9" fill="#2B1B33"/>
+  <circle cx="181.500" cy="166.500" r="2.700" fill="#fff"/><circle cx="223.500" cy="166.500" r="2.700" fill="#fff"/>
+  ${isWoman ? '<path d="M171 163q-5-2-7-7M229 163q5-2 7-7" stroke="#2B1B33" stroke-width="3.500" stroke-linecap="round"/>' : ''}
+  <path d="M200 176q6 10-2 13" stroke="${shade}" stroke-width="4.500" stroke-linecap="round"/>
+  <path d="M183 206q17 5 34 0q-3 17-17 17t-17-17Z" fill="${lips}"/><path d="M188 208.500q12 2.500 24 0q-1 5-12 5t-12-5Z" fill="#fff"/>`;
+
+const shoulders = (bottom, fill) =>
+  `<path d="M38 ${bottom}V396C42 330 92 304 156 284H244C308 304 358 330 362 396V${bottom}Z" fill="${fill}"/>`;
+
+export function womanInHeadscarf({tone = 'fair', scarf = ['#A08BF8', '#6A50DC'], fold = '#4B33B4', coat = '#F1EDFF', trim = '', bottom = 440} = {}) {
+  const look = tones[tone];
+  const id = `scarf${scarf.join('').replaceAll('#', '')}`;
+  return `<linearGradient id="${id}" x1=".2" y1="0" x2=".7" y2="1"><stop stop-color="${scarf[0]}"/><stop offset="1" stop-color="${scarf[1]}"/></linearGradient>
+  ${shoulders(bottom, coat)}
+  <path d="M92 ${bottom}V402M308 ${bottom}V402" stroke="#2A1F6B" stroke-opacity=".12" stroke-width="6" stroke-linecap="round"/>
+  <path d="M200 70C138 70 116 116 119 172C121 218 110 250 92 292C130 350 270 350 308 292C290 250 279 218 281 172C284 116 262 70 200 70Z" fill="url(#${id})"/>
+  <path d="M200 92C160 92 138 122 139 166C140 214 168 252 200 252C232 252 260 214 261 166C262 122 240 92 200 92Z" fill="${fold}" opacity=".55"/>
+  <path d="${oval}" fill="${look.skin}"/>
+  <path d="M149 156C150 126 168 106 200 106C232 106 250 126 251 156C240 128 222 120 200 120C178 120 160 128 149 156Z" fill="${fold}" opacity=".85"/>
+  ${features(look, true)}
+  <path d="M133 208C150 262 232 276 272 196C284 236 300 262 310 296C282 362 154 372 94 300C112 272 126 244 133 208Z" fill="url(#${id})"/>
+  <path d="M133 208C150 262 232 276 272 196M122 262C164 312 246 306 290 246M112 300C160 342 240 338 298 290" stroke="${fold}" stroke-opacity=".5" stroke-width="5" stroke-linecap="round"/>
+  ${trim ? `<path d="M94 300C154 372 282 362 310 296" stroke="${trim}" stroke-width="7" stroke-linecap="round"/><path d="M200 352V${bottom}" stroke="${trim}" stroke-width="7"/>` : ''}`;
+}
+
+export const womanOfTheGulf = (options = {}) =>
+  womanInHeadscarf({tone: 'olive', scarf: ['#4A4068', '#221A3A'], fold: '#130D26', coat: '#2D2448', trim: '#F7B11B', ...options});
+
+const manHead = (look, beard = look.hair) => `
+  <path d="M174 214H226V290C226 306 174 306 174 290Z" fill="${look.shade}"/>
+  <circle cx="149" cy="176" r="14" fill="${look.skin}"/><circle cx="251" cy="176" r="14" fill="${look.skin}"/>
+  <path d="${oval}" fill="${look.skin}"/>
+  <path d="M149 168C151 184 156 192 167 197C180 191 190 196 200 196C210 196 220 191 233 197C244 192 249 184 251 168C256 216 234 254 200 254C166 254 144 216 149 168Z" fill="${beard}"/>
+  ${features(look, false)}`;
+
+export function manInSuit({tone = 'fair', suit = ['#3D5488', '#1F2F57'], bottom = 440} = {}) {
+  const look = tones[tone];
+  return `<linearGradient id="suit${tone}" x2="0" y2="1"><stop stop-color="${suit[0]}"/><stop offset="1" stop-color="${suit[1]}"/></linearGradient>
+  ${shoulders(bottom, `url(#suit${tone})`)}
+  <path d="M160 282L200 ${Math.min(bottom, 430)}L240 282Z" fill="#fff"/>
+  <path d="M156 282L136 318L160 334L150 350L200 ${Math.min(bottom, 436)}M244 282L264 318L240 334L250 350L200 ${Math.min(bottom, 436)}" stroke="#fff" stroke-opacity=".28" stroke-width="5" stroke-linejoin="round"/>
+  ${manHead(look)}
+  <path d="M172 268L200 306L158 312L152 280ZM228 268L200 306L242 312L248 280Z" fill="#fff"/><path d="M172 268L200 306L158 312M228 268L200 306L242 312" stroke="#C6BFEB" stroke-width="4" stroke-linejoin="round"/>
+  <path d="M145 170C124 98 164 62 214 66C264 68 278 116 255 170C253 148 247 134 237 125C208 134 182 129 166 117C155 128 147 148 145 170Z" fill="${look.hair}"/>
+  <path d="M176 86C196 76 224 78 240 96" stroke="#fff" stroke-opacity=".18" stroke-width="8" stroke-linecap="round"/>`;
+}
+
+export function manOfTheGulf({tone = 'olive', bottom = 440} = {}) {
+  const look = tones[tone];
+  return `<linearGradient id="thobe" x2="0" y2="1"><stop stop-color="#FFFFFF"/><stop offset="1" stop-color="#DFD9F3"/></linearGradient>
+  <linearGradient id="cloth" x2=".4" y2="1"><stop stop-color="#FFFFFF"/><stop offset="1" stop-color="#E8E3F8"/></linearGradient>
+  ${shoulders(bottom, 'url(#thobe)')}
+  <path d="M200 306V${bottom}" stroke="#C6BFEB" stroke-width="5"/><circle cx="212" cy="340" r="5" fill="#A79CDB"/><circle cx="212" cy="376" r="5" fill="#A79CDB"/>
+  <path d="M128 140C112 190 118 240 84 306C70 334 86 352 120 352L120 300L280 300L280 352C314 352 330 334 316 306C282 240 288 190 272 140Z" fill="#CFC7EC"/>
+  ${manHead(look)}
+  <path d="M166 282C186 300 214 300 234 282L240 306C214 322 186 322 160 306Z" fill="#fff" stroke="#C6BFEB" stroke-width="4" stroke-linejoin="round"/>
+  <path d="M156 118C138 150 150 196 146 232C142 276 150 322 128 372C104 388 74 372 66 344C104 282 104 214 122 140Z" fill="url(#cloth)" stroke="#CFC7EC" stroke-width="4" stroke-linejoin="round"/>
+  <path d="M244 118C262 150 250 196 254 232C258 276 250 322 272 372C296 388 326 372 334 344C296 282 296 214 278 140Z" fill="url(#cloth)" stroke="#CFC7EC" stroke-width="4" stroke-linejoin="round"/>
+  <path d="M120 152C112 92 150 58 200 58C250 58 288 92 280 152C262 124 232 116 200 116C168 116 138 124 120 152Z" fill="url(#cloth)" stroke="#CFC7EC" stroke-width="4"/>
+  <path d="M126 124C150 92 250 92 274 124" stroke="#1D1530" stroke-width="12" stroke-linecap="round"/><path d="M129 108C154 77 246 77 271 108" stroke="#2D2344" stroke-width="12" stroke-linecap="round"/>`;
+}
+
+/** The application's own matchmaker: the member's contact in every picture of the service. */
+export const matchmaker = ({withHeadset = false, bottom = 440} = {}) =>
+  `${womanInHeadscarf({bottom, coat: '#FFFFFF'})}
+  <g transform="translate(262 372) scale(.42)"><path fill="#FF62A5" d="M0 44C-30 24-50 4-50-17C-50-34-38-45-24-45C-13-45-5-39 0-30C5-39 13-45 24-45C38-45 50-34 50-17C50 4 30 24 0 44Z"/></g>
+  ${
+    withHeadset
+      ? `<path d="M122 168C116 96 152 58 200 58C248 58 284 96 278 168" stroke="#0D1F3C" stroke-width="13" stroke-linecap="round"/>
+  <rect x="102" y="150" width="34" height="58" rx="16" fill="#2CD0C6"/><rect x="264" y="150" width="34" height="58" rx="16" fill="#2CD0C6"/>
+  <path d="M280 206C278 236 258 246 234 242" stroke="#0D1F3C" stroke-width="8" stroke-linecap="round"/><circle cx="230" cy="241" r="9" fill="#0D1F3C"/>`
+      : ''
+  }`;
