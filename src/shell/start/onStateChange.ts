@@ -1,6 +1,6 @@
 import {Platform} from 'react-native';
 import {getDeviceIDStore} from '../../accounts/DeviceIDStore';
-import {getAnalyticsStore} from '../../core/AnalyticsModel';
+import {sendAnalyticsAppStart} from '../../core/AnalyticsModel';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {clearDelay, delay} from '../../core/delay';
 import {getLocationStore} from '../../core/location/LocationModel';
@@ -37,7 +37,7 @@ export const onStateChange = async (state: ApplicationState) => {
   }
   if (isEndOfSystemVisit) return;
 
-  if (isActive) getAnalyticsStore().sendAnalyticsAppStart();
+  if (isActive) sendAnalyticsAppStart();
   await appStateBanned();
   if (userState === 'social') await onStateChangeSocial({isActive});
   else if (userState === 'presocial') await onStateChangeNotSocial({isActive});

@@ -1,0 +1,69 @@
+import {singularNumberOfTime} from '../config/constants';
+import {TimeHelpers} from '../core/time/TimeHelpers';
+import {AppTranslations} from '../i18n/AppTranslations';
+import {PopupTranslations} from '../i18n/PopupTranslations';
+import {getNavigationStore} from '../shell/navigation/Navigation';
+import {getModalStore} from '../shell/popups/ModalModel';
+import {getGlobalStore} from '../shell/start/GlobalStore';
+import {getAuthStore} from './AuthStore';
+
+const unit = (count: number, singular: string, plural: string) =>
+  `${count} ${AppTranslations.get(count < singularNumberOfTime ? singular : plural)}`;
+
+/** "2 days 5 hours". A ban that is all but over still counts an hour. */
+const getBanDuration = (endsAt: number) => {
+  const {days, hours} = TimeHelpers.getDaysAndHoursDifferenceWithServerTime(new Date(endsAt)) ?? {days: 0, hours: 0};
+  const dayPart = days > 0 ? `${unit(days, 'DAY', 'DAYS')} ` : '';
+  return hours === 0 && days > 0 ? dayPart : dayPart + unit(hours || 1, 'HOUR', 'HOURS');
+};
+
+const showBan = (title: string, subtitle: string) => {
+  getAuthStore().setCurrentAuthError({title, subTitle: subtitle});
+  getModalStore().openPopUp({
+    modalType: 'BANNED_MODAL',
+    isClosable: false,
+    BANNED_MODAL_OPTIONS: {modalImage: 'ATTENTION', title, subtitle},
+  });
+};
+
+export const openAccountNotFoundPopUp = () =>
+  getModalStore().openPopUp({
+    modalType: 'ACTION_MODAL',
+    isClosable: true,
+    ACTION_MODAL_OPTIONS: {
+      modalActionType: 'ACTION',
+      hasContactUs: false,
+      withClose: true,
+      modalImage: 'ATTENTION',
+      title: 'POP_UP_ERROR_ACCOUNT_NOT_FOUND_TEXT',
+      subtitle: '',
+      actionText: 'POP_UP_ERROR_ACCOUNT_NOT_FOUND_BUTTON_CONTINUE',
+      action: () => getNavigationStore().toPage('register'),
+    },
+  });
+
+/** Deals with what concerns the account or the device as a whole. All other errors are the caller's. */
+export const handleAuthErrors = ({errorCode, statusChangeDateMS}: {errorCode: string; statusChangeDateMS: number}) => {
+  switch (errorCode) {
+    case 'USER_BANNED':
+      showBan('POP_UP_USER_BANNED', 'POP_UP_USER_BANNED_FOOTER');
+      return 'SHOULD_RETURN';
+    case 'USER_TEMPORARY_BANNED': {
+      const title = PopupTranslations.getWithExtraData('POP_UP_USER_TEMPORARY_BANNED', getBanDuration(statusChangeDateMS));
+      showBan(title, 'POP_UP_DEVICE_TEMPORARY_BANNED_FOOTER');
+      return 'SHOULD_RETURN';
+    }
+    case 'USER_ACCOUNT_UNDER_INVESTIGATION':
+      showBan('', 'POP_UP_USER_ACCOUNT_UNDER_INVESTIGATION');
+      return 'SHOULD_RETURN';
+    case 'TRY_AGAIN_LATER':
+      getAuthStore().setRatelimitedLogIn(true);
+      return 'SHOULD_RETURN';
+    case 'USER_PHONE_DOES_NOT_EXIST':
+      getGlobalStore().closeLoading();
+      openAccountNotFoundPopUp();
+      return 'SHOULD_RETURN';
+    default:
+      return 'CAN_CONTINUE';
+  }
+};

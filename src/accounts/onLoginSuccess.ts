@@ -1,0 +1,48 @@
+import type {APIResponse} from '../core/api/APIPost';
+import {getCrashlyticsStore} from '../core/CrashlyticsStore';
+import {isDefinedString} from '../core/checks';
+import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
+import {getPersonalStore} from '../profiles/PersonalStore';
+import {getSettingsStore} from '../settings/SettingModel';
+import {getGlobalStore} from '../shell/start/GlobalStore';
+import {getRootStore} from '../shell/start/RootStore';
+
+type SignInRecord = {user_id?: number; uuid?: string; access_token?: string; state?: string; gender?: string; base_version?: number};
+
+const prepareMember = async (userID: number, uuid: string, token: string, gender?: string) => {
+  const personal = getPersonalStore();
+  if (!getGlobalStore().accessToken && userID !== -1 && isDefinedString(token)) {
+    personal.setPersonalIDLocally(userID, uuid);
+    getGlobalStore().setAccessToken(token);
+    await personal.editMyProfileLocally('basic_info', 'user_id', userID);
+  }
+  await personal.editMyProfileLocally('basic_info', 'gender', gender);
+  await getSettingsStore().turnSettingsOn();
+};
+
+/** Turns the answer to a sign-in into a session and starts the application for it. Answers whether there is a session now. */
+export const onLoginSuccess = async (reply: APIResponse): Promise<boolean> => {
+  const {personal = {}} = (reply.data ?? {}) as {personal?: SignInRecord};
+  if (Object.keys(personal).length === 0) return false;
+  const {user_id = -1, uuid = '', access_token = '', state = '', gender, base_version = -1} = personal;
+  const isMember = state === 'matches';
+  let isStored = false;
+  try {
+    getGlobalStore().setAppLoaded(false);
+    void getPersonalStore().setUserState(state);
+    MMKVStorageAdapter.cacheCallSetUserInfo({user_id, uuid, access_token, state: isMember ? 'social' : 'presocial', version: base_version});
+    isStored = true;
+    // The session is there: what fails on the way must not keep the application from starting.
+    if (isMember) await prepareMember(user_id, uuid, access_token, gender).catch(logFailure);
+    await getRootStore().startApplicationAfterLogin();
+  } catch (error) {
+    logFailure(error);
+    if (!isStored) getGlobalStore().setAppLoaded(true);
+  }
+  return isStored;
+};
+
+const logFailure = (error: unknown) => {
+  console.warn('onLoginSuccess', error);
+  getCrashlyticsStore().logError(error, 'onLoginSuccess', {});
+};

@@ -1,0 +1,16 @@
+import {getDeviceStore} from '../../core/time/DeviceStore';
+import {getGlobalStore} from '../start/GlobalStore';
+import {getAppUnderMaintenanceStore} from './AppUnderMaintenanceStore';
+import {getNoConnectionStore} from './NoConnectionStore';
+import {getUpdateVersionStore} from './UpdateVersionStore';
+
+export type Gate = 'UPDATE' | 'MAINTENANCE' | 'CONNECTION' | 'DATE';
+
+/** The one gate that covers the application now, if any. */
+export const getCurrentGate = (): Gate | undefined => {
+  if (getGlobalStore().isInChangeLanguagePage) return undefined;
+  if (getUpdateVersionStore().shouldShowForceUpdate) return 'UPDATE';
+  if (getAppUnderMaintenanceStore().isUnderMaintenance) return 'MAINTENANCE';
+  if (!getNoConnectionStore().hasInternetConnection) return 'CONNECTION';
+  return getDeviceStore().isDeviceDateTimeIncorrect ? 'DATE' : undefined;
+};

@@ -1,0 +1,146 @@
+import {makeAutoObservable} from 'mobx';
+import {VT7_HALVIRAS_CHAT_PAGES} from '../../config/constants';
+import {clearDelay, delay} from '../../core/delay';
+import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
+import {backButton} from '../../platform/backButton';
+import {getPersonalStore} from '../../profiles/PersonalStore';
+import {getCurrentGate} from '../gates/currentGate';
+import {getDropDownStore} from '../popups/DropDownStore';
+import {getModalStore} from '../popups/ModalModel';
+import {getWebViewStore} from '../popups/WebViewStore';
+import {getGlobalStore} from '../start/GlobalStore';
+import {getNavigationStore} from './Navigation';
+
+/** Pages with a way back of their own. Their own two questions stay up when the button is pressed again. */
+const PAGES_WITH_OWN_STEPS = ['personal', 'searchPreferencesAndHideMeFrom'];
+const OWN_QUESTIONS = ['CONFIRM_EDIT_PROFILE_CANCEL', 'POP_UP_PREFERENCES_NOT_SAVED'];
+const FIRST_PAGES = ['mainSearchTab', 'welcome', 'auth', 'main', ''];
+
+const goBackOnePage = () => void getNavigationStore().toPrevPage();
+
+const leaveApplication = async () => {
+  await delay(1000, 'BACK_BUTTON_REJECT_ACTION');
+  clearDelay('BACK_BUTTON_REJECT_ACTION');
+  backButton.leaveApplication();
+};
+
+const askToLeave = () =>
+  getModalStore().openPopUp({
+    modalType: 'QUESTION_MODAL',
+    isClosable: true,
+    QUESTION_MODAL_OPTIONS: {
+      modalQuestionType: 'WARN',
+      modalImage: 'ATTENTION',
+      title: 'POP_UP_QUESTION_LEAVE_APP',
+      subtitle: '',
+      subtitleExtraData: '',
+      acceptText: 'POP_UP_CANCEL',
+      rejectText: 'POP_UP_ACCEPT',
+      rejectAction: leaveApplication,
+      hasContactUs: false,
+    },
+  });
+
+const askToDropProfileEdit = () =>
+  getModalStore().openPopUp({
+    modalType: 'QUESTION_MODAL',
+    isClosable: true,
+    QUESTION_MODAL_OPTIONS: {
+      modalQuestionType: 'WARN',
+      modalImage: 'CANCEL',
+      title: 'CONFIRM_EDIT_PROFILE_CANCEL',
+      subtitle: '',
+      acceptText: 'POP_UP_YES',
+      acceptAction: getPersonalStore().cancelProfileEdit,
+      rejectText: 'POP_UP_NO',
+      hasContactUs: false,
+    },
+  });
+
+const openRateUs = () =>
+  getModalStore().openPopUp({
+    modalType: 'RATE_US_MODAL',
+    isClosable: true,
+    GENERAL_MODAL_OPTIONS: {modalImage: 'RATE', title: '', subtitle: '', subtitleExtraData: '', hasContactUs: false},
+  });
+
+/** Each answers whether it took the press. */
+const closePopUp = () => {
+  if (!getModalStore().modalToShow.modalType) return false;
+  getModalStore().closePopUp();
+  return true;
+};
+
+const closeDropDown = () => {
+  if (!getDropDownStore().isDropDownOpened) return false;
+  getDropDownStore().closeDropDown();
+  return true;
+};
+
+const stepBackWithinPage = (page: string) => {
+  const isOwnQuestion = OWN_QUESTIONS.some(title => getModalStore().modalToShow.modalKey.includes(title));
+  if (!isOwnQuestion && (closePopUp() || closeDropDown())) return true;
+  const personal = getPersonalStore();
+  if (page === 'personal') {
+    // TODO(profiles): hide the add-picture sheet of the AlbumStoreState when the profile isn't being edited
+    if (!personal.isEditing) return false;
+    if (personal.hasEditedProfile) askToDropProfileEdit();
+    else personal.setIsEditing(false);
+    return true;
+  }
+  // TODO(search): onSearchModelBackPress of the SearchStore for "PREFERENCES", the HideMyProfileFromStore's main list for "HIDE_ME"
+  goBackOnePage();
+  return true;
+};
+
+const closeKeyboardPanel = (page: string) => {
+  const {conversationPeerUUID} = getGlobalStore();
+  if (!getKeyBoardStore().isCustomizedKeyboardOpen) return false;
+  if (page === 'conversation') {
+    getKeyBoardStore().closeCustomKeyboard(conversationPeerUUID);
+    return true;
+  }
+  if (!(VT7_HALVIRAS_CHAT_PAGES as readonly string[]).includes(page)) return false;
+  // TODO(matchmaker): closeCustomKeyboard with getHalvirasConversationContainerKey of the open conversation
+  return true;
+};
+
+export class SideMenuStore {
+  /** Somebody is signed in, and their pages are loaded. */
+  canOpenSideMenu = false;
+
+  constructor() {
+    makeAutoObservable(this, {}, {autoBind: true});
+  }
+
+  setCanOpenSideMenu(value: boolean) {
+    this.canOpenSideMenu = value;
+  }
+
+  /** Always takes the press, so that the system's own way back never runs. */
+  onBackPress() {
+    this.onBackButtonPress();
+    return true;
+  }
+
+  onBackButtonPress() {
+    const page = getNavigationStore().currentPage;
+    if (getCurrentGate()) return true;
+    if (PAGES_WITH_OWN_STEPS.includes(page) && stepBackWithinPage(page)) return true;
+    if (!getGlobalStore().isAppLoaded) return true;
+    if (getWebViewStore().shouldShow) getWebViewStore().setShouldShow(false);
+    else if (page === 'rateUs') {
+      openRateUs();
+      goBackOnePage();
+    } else if (closePopUp()) return true;
+    // TODO(profiles): closeAlbum of the AlbumStoreState while isAlbumOpened
+    else if (closeDropDown() || closeKeyboardPanel(page)) return true;
+    // TODO(accounts): on "forgot", "forgotCheck" and "forgotReset", first empty the error of the ForgetPasswordStore
+    else if (FIRST_PAGES.includes(page)) askToLeave();
+    else goBackOnePage();
+    return true;
+  }
+}
+
+let store: SideMenuStore | undefined;
+export const getSideMenuStore = () => (store ??= new SideMenuStore());

@@ -1,0 +1,120 @@
+import {getDeviceIDStore} from '../../accounts/DeviceIDStore';
+import {
+  sendAboutYouStatusAnalytics,
+  sendAnalyticsAppStart,
+  sendAnalyticsFirstTime,
+  sendPictureStatusAnalytics,
+} from '../../core/AnalyticsModel';
+import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
+import {getLocationStore} from '../../core/location/LocationModel';
+import {getPresenceStore} from '../../core/realtime/PresenceStore';
+import {getAppLanguageStore} from '../../i18n/LanguageModel';
+import {getPersonalStore} from '../../profiles/PersonalStore';
+import {getNavigationStore} from '../navigation/Navigation';
+import {getSideMenuStore} from '../navigation/SideMenuStore';
+import {attempt} from './attempt';
+import {getDeepLinkingStore} from './DeepLinkingStore';
+import {getGlobalStore} from './GlobalStore';
+import {getOnboardingStore} from './OnboardingStore';
+import {clearDeliveredNotifications} from './onStateChange';
+import {getPermissionStore} from './Permission';
+import {getRootStore} from './RootStore';
+import {getUserDataFromMMKV, noSession, setUserDataFromMMKV} from './UserSessionData';
+
+export const startApplicationAfterKill = async () => {
+  // A record that can't be read is as good as none: the member can sign in again.
+  const session = getUserDataFromMMKV() ?? noSession;
+  setUserDataFromMMKV(session);
+  if (session.userState === '') {
+    await attempt('START_APPLICATION', sendAnalyticsFirstTime);
+    const signIn = await attempt('START_APPLICATION', () => getDeviceIDStore().checkIfDeviceIDLinkedAndLogin());
+    // That sign-in has started the application itself.
+    if (signIn?.status === 'SUCCESS') return;
+  }
+  // TODO(registration): checkShowTutorial of the TutorialStore with the user state
+  await clearDeliveredNotifications();
+  void attempt('START_APPLICATION', sendAnalyticsAppStart);
+  void loadApplicationByState(session.userState);
+};
+
+export const loadApplicationByState = async (userState: string) => {
+  if (userState === 'presocial') await loadPreSocialApp();
+  else if (userState === 'social') await loadSocialApp();
+  else await loadPublicApp();
+};
+
+/** Opens the first page of an area and, whatever failed on the way, ends the splash. */
+const openArea = async (context: string, page: 'welcome' | 'preSocial') => {
+  await attempt(context, () => getSideMenuStore().setCanOpenSideMenu(page !== 'welcome'));
+  await attempt(context, () => getNavigationStore().toPage(page, {}, true));
+  getDeepLinkingStore().dropProfileLink();
+  getGlobalStore().setAppLoaded(true);
+};
+
+export const loadPublicApp = () => openArea('LOAD_PUBLIC_APP', 'welcome');
+
+export const loadPreSocialApp = async () => {
+  await attempt('LOAD_PRESOCIAL_APP', () => getLocationStore().setLocationFromIP('PRESOCIAL'));
+  await openArea('LOAD_PRESOCIAL_APP', 'preSocial');
+};
+
+export const loadSocialApp = async () => {
+  try {
+    getOnboardingStore().getNotificationFromMMKV();
+    await attempt('GET_MY_PROFILE', () => getPersonalStore().getMyProfile());
+    void attempt('LOAD_SOCIAL_APP', () => getPresenceStore().initPresenceStateAndSubscribe());
+    await setAppLanguageAndRedirect();
+    await makeOwnUserCalls();
+    getGlobalStore().setAppLoaded(true);
+  } catch (error) {
+    getCrashlyticsStore().logError(error, 'LOAD_SOCIAL_APP', {});
+    await getRootStore().destroyApplication();
+    await loadPublicApp();
+    return;
+  }
+  getDeepLinkingStore().openProfileLink();
+  await prepareAppData();
+  void attempt('LOAD_SOCIAL_APP', () => getPermissionStore().permissionNotificationForAndroid13());
+  await prepareConversations();
+};
+
+const setAppLanguageAndRedirect = async () => {
+  const context = 'SET_APP_LANGUAGE_AND_REDIRECT';
+  await attempt(context, async () => {
+    const language = getPersonalStore().myProfile.basic_info?.language ?? 'LANG_NOT_SET';
+    if (language !== 'LANG_NOT_SET') await getAppLanguageStore().setAppLanguage(language, true);
+  });
+  await attempt(context, () => getSideMenuStore().setCanOpenSideMenu(true));
+  await attempt(context, () => getNavigationStore().toPage('main', {screen: 'main'}, true));
+};
+
+const makeOwnUserCalls = async () => {
+  await Promise.all([
+    // TODO(profiles): checkShouldFetchEditAttributes of the PersonalStore
+    // TODO(accounts): checkUserVerificationStatus(false) of the AuthStore
+    // TODO(search): init of the HideMyProfileFromStore
+  ]);
+  // TODO(profiles): start updatePersonalDataOnAppInit and updateUserDeviceInformation of the PersonalStore
+  void attempt('MAKE_OWN_USER_CALLS', () => getPersonalStore().updateUserLogin());
+};
+
+const prepareAppData = async () => {
+  await Promise.all([
+    // TODO(search): intiData of the HomePage
+    // TODO(notifications): checkIfHasUnseenNotifications of the NotificationStore, initFavorites of the Favorite store
+    // TODO(messaging): fetchInboxNewFooterEntryFromServer, fetchFooterEntryFromServer, updateLastMessagesWhenComingFromBackground
+    // TODO(matchmaker): init of the HalvirasInboxStore
+    // TODO(settings): getIsAdActive of the AdmobStore
+  ]);
+};
+
+const prepareConversations = async () => {
+  await Promise.all([
+    attempt('MAKE_ANALYTICS_CALL', () => Promise.all([sendAboutYouStatusAnalytics(), sendPictureStatusAnalytics()])),
+    // TODO(messaging): hand the conversations of PrivateAPIAdapter.getAllUserConversations to the TwoSidedConversationModel
+  ]);
+};
+
+export const handleNotification = async () => {
+  // TODO(notifications): start handleNotificationRecieved of the FCMHelper
+};
