@@ -1,3 +1,10 @@
 import type {TranslationTable} from '../TranslationEntry';
+import {accountAndAppTexts} from './accountAndAppTexts';
+import {contactAndReportTexts} from './contactAndReportTexts';
+import {profileAndPictureTexts} from './profileAndPictureTexts';
 
-export const moreTexts: TranslationTable = {};
+export const moreTexts: TranslationTable = {
+  ...accountAndAppTexts,
+  ...contactAndReportTexts,
+  ...profileAndPictureTexts,
+};

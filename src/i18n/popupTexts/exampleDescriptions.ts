@@ -1,0 +1,149 @@
+import type {Language, TranslationEntry, TranslationTable} from '../TranslationEntry';
+
+type Wordings = Record<Language, string>;
+
+const byReader = (m: Wordings, f: Wordings): TranslationEntry => ({general: m, m, f});
+
+/** Models that members may copy: a man reads what a man might write, a woman what a woman might. */
+export const exampleDescriptions: TranslationTable = {
+  DESCRIPTION_EXAMPLE_1: byReader(
+    {
+      AR: 'أنا يوسف، عمري ٣١ سنة، معلّم في مدرسة ابتدائية. هادئ الطبع وأحب الضحك، وغداء الجمعة مع أهلي عادة لا أتركها. أبحث عن زوجة طيبة القلب أبني معها بيتاً قوامه المودّة والصدق.',
+      ENG: "I'm Yusuf, 31, a primary school teacher from Leeds. I laugh easily, I cook better than my mother admits, and Friday lunch with the family is sacred. I hope to meet a kind woman and build a calm, honest home with her.",
+      FR: "Je m'appelle Youssef, 31 ans, instituteur à Lyon. Je ris facilement, je cuisine mieux que ma mère ne veut l'admettre et le déjeuner du vendredi en famille est sacré. J'espère rencontrer une femme douce pour bâtir un foyer serein.",
+      TR: "Ben Yusuf, 31 yaşındayım, Bursa'da sınıf öğretmeniyim. Güler yüzlüyüm, annem kabul etmese de ondan iyi yemek yaparım. Cuma günü ailece yenen yemek benim için özeldir. Huzurlu bir yuva kuracağım iyi kalpli bir eş arıyorum.",
+    },
+    {
+      AR: 'أنا مريم، ٢٧ سنة، ممرضة من الإسكندرية. علّمني عملي الصبر، وعلّمني إخوتي الأربعة خفة الظل. أحب ديني وأهلي والبحر، وأبحث عن رجل حنون إذا وعد وفى.',
+      ENG: "I'm Maryam, 27, a nurse from Birmingham. Long shifts taught me patience, and my four brothers taught me humour. I love my faith, my family and the sea. I'm looking for a gentle man who keeps his word.",
+      FR: "Je suis Maryam, 27 ans, infirmière à Marseille. Mes gardes m'ont appris la patience et mes quatre frères, l'humour. J'aime ma religion, ma famille et la mer. Je cherche un homme doux, qui tient parole.",
+      TR: 'Ben Meryem, 27 yaşında, İzmirli bir hemşireyim. Nöbetler bana sabrı, dört erkek kardeşim de şakayı öğretti. Dinimi, ailemi ve denizi severim. Sözünde duran, nazik bir eş arıyorum.',
+    },
+  ),
+  DESCRIPTION_EXAMPLE_2: byReader(
+    {
+      AR: 'اسمي بلال، ٣٨ سنة، كهربائي ومطلّق، ولي ابنة في السابعة تقيم عندي نصف الأسبوع. تعلّمت من تجربتي الأولى أن أصغي قبل أن أجيب. أتمنى زوجة صبورة وصريحة تحب الأمسيات البسيطة في البيت.',
+      ENG: "Bilal, 38, electrician. I'm divorced, with a seven-year-old daughter who lives with me half the week. I know what I got wrong the first time. I'd like a patient wife who enjoys simple evenings and says what she thinks.",
+      FR: "Bilal, 38 ans, électricien. Divorcé, j'ai une fille de sept ans qui vit chez moi une semaine sur deux. Je sais ce que j'ai raté la première fois. Je cherche une femme patiente et franche, qui aime les soirées simples.",
+      TR: 'Adım Bilal, 38 yaşında bir elektrikçiyim. Boşandım, haftanın yarısı bende kalan yedi yaşında bir kızım var. İlk evliliğimde nerede hata yaptığımı biliyorum. Sabırlı, açık sözlü, sade akşamları seven bir eş isterim.',
+    },
+    {
+      AR: 'سلمى، ٣٥ سنة، مطلّقة وأم لطفل جميل. أدرّس اللغة العربية، وأخبز من الكعك أكثر مما ينبغي، ولا أحب المشاكل. أتمنى زوجاً واسع الصدر، يحترم ابني ويحلّ الأمور بالحوار.',
+      ENG: "Salma, 35, divorced, mother of a little boy. I teach Arabic, bake far too many cakes and keep away from quarrels. I'm hoping for a man with a big heart who will respect my son and talk things through.",
+      FR: "Salma, 35 ans, divorcée, maman d'un petit garçon. J'enseigne l'arabe, je fais trop de gâteaux et je fuis les disputes. J'aimerais un homme au grand cœur, qui respecte mon fils et qui sache dialoguer.",
+      TR: 'Selma, 35 yaşındayım, boşandım, bir oğlum var. Edebiyat öğretmeniyim, gereğinden çok kek yaparım, kavgayı hiç sevmem. Oğluma saygı duyacak, meseleleri konuşarak çözecek, gönlü geniş bir eş isterim.',
+    },
+  ),
+  DESCRIPTION_EXAMPLE_3: byReader(
+    {
+      AR: 'السلام عليكم، أنا عمر، مهندس حاسوب. أبدو خجولاً في البداية، ثم يصعب إسكاتي إذا بدأ الحديث عن الكتب أو كرة القدم أو الجبال. أحافظ على صلاتي، وأريد زواجاً نكبر فيه ونتعلّم معاً.',
+      ENG: "Assalamu alaikum, I'm Omar. Quiet at first, then hard to stop once we talk about books, football or mountains. I pray, I work with computers, and I'd like a marriage in which we both keep learning.",
+      FR: "Salam aleykoum, moi, c'est Omar, informaticien. Discret au début, intarissable dès qu'on parle de livres, de foot ou de montagne. Je fais mes prières et je rêve d'un mariage où chacun continue d'apprendre.",
+      TR: 'Selamün aleyküm, ben Ömer, yazılımcıyım. Başta sessizimdir ama konu kitap, futbol ya da dağlar olunca susmam. Namazımı kılarım. İkimizin de öğrenmeye devam edeceği bir evlilik hayal ediyorum.',
+    },
+    {
+      AR: 'أنا حفصة، مهندسة معمارية ما زالت ترسم بالقلم. أحب الهدوء والقهوة الطيبة والناس الصادقين. ديني أولاً، ثم عائلتي، ثم السفر. أتمنى أن ألتقي برجل واثق من نفسه يحب أن يتعلّم.',
+      ENG: "I'm Hafsa, an architect who still draws by hand. I need some quiet, good coffee and honest people around me. My deen comes first, then family, then travel. I hope to meet a man who is curious and at ease with himself.",
+      FR: "Moi, c'est Hafsa, architecte, et je dessine encore à la main. J'ai besoin de calme, de bon café et de gens sincères. La foi d'abord, puis la famille, puis les voyages. J'espère rencontrer un homme curieux et bien dans sa peau.",
+      TR: 'Ben Hafsa, hâlâ elle çizim yapan bir mimarım. Sessizliği, iyi kahveyi ve dürüst insanları severim. Önce dinim, sonra ailem, sonra yolculuklar gelir. Meraklı ve kendisiyle barışık biriyle tanışmayı umuyorum.',
+    },
+  ),
+  DESCRIPTION_EXAMPLE_4: byReader(
+    {
+      AR: 'اسمي آدم، هداني الله إلى الإسلام قبل ست سنوات. أملك مخبزاً صغيراً، فأستيقظ قبل الفجر وأنام باكراً. أبحث عن امرأة دافئة القلب، تحب دينها وتحب رائحة الخبز في الصباح.',
+      ENG: "My name is Adam. I became Muslim six years ago and never looked back. I run a small bakery, so I'm up before dawn and asleep early. I'm looking for a warm-hearted woman who loves her faith and the smell of fresh bread.",
+      FR: "Je suis Adam, converti depuis six ans et heureux de l'être. Je tiens une petite boulangerie : debout avant l'aube, couché tôt. Je cherche une femme chaleureuse, qui aime sa foi et l'odeur du pain frais.",
+      TR: 'Adım Adem. Altı yıl önce Müslüman oldum, hayatım değişti. Küçük bir fırınım var, şafaktan önce kalkar, erken yatarım. Dinini ve taze ekmek kokusunu seven, sıcakkanlı bir hanımla tanışmak isterim.',
+    },
+    {
+      AR: 'اسمي أمينة، نشأت بين لغتين ومطبخين وأحبهما معاً. أوشك أن أنهي دراسة الصيدلة وأتطوّع في المسجد، وأتكلم كثيراً حين أفرح! أبحث عن رجل يصلّي ويُصغي ويضحك من قلبه.',
+      ENG: "I'm Amina. I grew up between two languages and two kitchens, and I love them both. I'm finishing my pharmacy degree, I volunteer at the mosque, and I talk a lot when I'm happy. I hope for a man who prays, listens and laughs.",
+      FR: "Je m'appelle Amina. J'ai grandi entre deux langues et deux cuisines, et j'aime les deux. Étudiante en pharmacie et bénévole à la mosquée, je parle beaucoup quand je suis heureuse ! J'attends un homme pieux, attentif et drôle.",
+      TR: 'Adım Emine. İki dil ve iki mutfak arasında büyüdüm, ikisini de severim. Eczacılık okuyorum, camide gönüllüyüm, mutluyken çok konuşurum! Namazını kılan, dinlemeyi ve gülmeyi bilen bir eş arıyorum.',
+    },
+  ),
+  DESCRIPTION_EXAMPLE_5: byReader(
+    {
+      AR: 'خالد، ٥٢ سنة، أرمل ولي ابنان متزوجان. أعتني بحديقتي وأمشي كل مساء وما زلت أكتب الرسائل بخط يدي. أشتاق إلى من أشاركها كأس الشاي آخر النهار. يهمّني الصدق قبل العمر والشكل.',
+      ENG: 'Khalid, 52, widower, two grown sons. I garden, I walk a lot and I still write letters by hand. I miss having someone to drink tea with at the end of the day. Sincerity matters more to me than age or looks.',
+      FR: "Khalid, 52 ans, veuf, deux grands fils. Je jardine, je marche beaucoup et j'écris encore des lettres à la main. Il me manque quelqu'un avec qui prendre le thé le soir. La sincérité compte plus pour moi que l'âge ou le physique.",
+      TR: 'Ben Halit, 52 yaşındayım. Eşimi kaybettim, iki oğlum da evli. Bahçemle uğraşır, bol bol yürür, hâlâ elle mektup yazarım. Akşam çayını paylaşacağım birini özlüyorum. Benim için yaş ve görünüşten önce samimiyet gelir.',
+    },
+    {
+      AR: 'خديجة، ٤٩ سنة، أرملة. تزوّج أبنائي وصار البيت هادئاً أكثر مما أحب. أقرأ وأخيط وأعتني بزرعي. أرجو رفيق عمر يخاف الله، حسن الخلق، أقاسمه ما كتب الله لنا من سنين.',
+      ENG: "Khadija, 49, widow. My children are married and the house is too quiet. I read, I sew and I look after my garden. I'd like to share the years ahead with a God-fearing, good-natured man.",
+      FR: "Khadija, 49 ans, veuve. Mes enfants sont mariés et la maison est devenue trop calme. Je lis, je couds, je soigne mon jardin. J'aimerais partager les années à venir avec un homme pieux et de bonne compagnie.",
+      TR: "Hatice, 49 yaşındayım, eşim vefat etti. Çocuklarım evlendi, ev fazla sessiz kaldı. Kitap okur, dikiş diker, çiçeklerime bakarım. Önümdeki yılları Allah'tan korkan, güzel huylu bir yol arkadaşıyla paylaşmak isterim.",
+    },
+  ),
+  DESCRIPTION_PEER_EXAMPLE_1: byReader(
+    {
+      AR: 'أتمناها بين ٢٥ و٣٢ سنة، محافظة على صلاتها، بارّة بأهلها، خفيفة الظل. لها أن تعمل أو أن تتفرّغ للبيت كما تشاء. المهم أن نتكلم بلطف حتى في أصعب الأيام.',
+      ENG: 'A woman between 25 and 32 who prays, loves her family and can laugh at herself. Whether she works or stays at home is her choice. What matters is that we speak kindly to each other, even on bad days.',
+      FR: "Une femme de 25 à 32 ans, qui prie, aime sa famille et sait rire d'elle-même. Qu'elle travaille ou non, c'est son choix. L'important est de se parler avec douceur, même les mauvais jours.",
+      TR: '25 ile 32 yaş arasında, namazını kılan, ailesini seven ve kendine gülebilen biri. Çalışıp çalışmamak onun kararı. Önemli olan, zor günlerde bile birbirimizle güzel konuşmamız.',
+    },
+    {
+      AR: 'رجل بين ٢٨ و٣٦ سنة، ثابت في صلاته وفي عمله. بارّ بأمه، يتمالك نفسه عند الخلاف، ويساعد في البيت من دون أن أطلب. جادّ في الزواج، ولا تفارقه الابتسامة.',
+      ENG: 'A man between 28 and 36, steady in his prayers and in his work. He treats his mother well, stays calm when we disagree and helps at home without being asked. Serious about marriage, but able to joke.',
+      FR: "Un homme de 28 à 36 ans, régulier dans sa prière comme dans son travail. Il est bon avec sa mère, reste calme en cas de désaccord et aide à la maison sans qu'on le lui demande. Sérieux, mais capable de plaisanter.",
+      TR: '28 ile 36 yaş arasında, namazında ve işinde istikrarlı biri. Annesine iyi davranır, tartışırken sakin kalır, evde istenmeden yardım eder. Evlilikte ciddi ama şaka yapmayı da bilir.',
+    },
+  ),
+  DESCRIPTION_PEER_EXAMPLE_2: byReader(
+    {
+      AR: 'امرأة صبورة حنونة على الأطفال، لأن ابنتي جزء من حياتي، وأهلاً بأطفالها إن كان لها أطفال. صريحة، تحب طعام البيت، وتسعدها الأشياء البسيطة.',
+      ENG: "Someone patient and good with children, because my daughter is part of my life. If she has children too, they are welcome. She's honest, likes home cooking and is happy with simple things.",
+      FR: 'Une femme patiente, qui aime les enfants, car ma fille fait partie de ma vie. Si elle en a aussi, tant mieux. Franche, elle aime la cuisine maison et se contente de plaisirs simples.',
+      TR: 'Sabırlı ve çocukları seven biri olsun, çünkü kızım hayatımın bir parçası. Onun da çocuğu varsa ne güzel. Dürüst, ev yemeğini seven ve küçük şeylerle mutlu olan bir hanım isterim.',
+    },
+    {
+      AR: 'رجل كريم النفس يتّسع قلبه لابني. لا يهمّني إن كان قد تزوّج من قبل أو كان له أولاد. أريده صادق الوعد، يحلّ الخلاف بالكلام لا بالصمت ولا بالغضب.',
+      ENG: "A generous man with room in his heart for my son. Married before or not, with children or without, I don't mind. I need someone who keeps his promises and solves problems by talking.",
+      FR: "Un homme généreux, avec une place dans son cœur pour mon fils. Divorcé ou non, avec ou sans enfants, peu importe. Je veux quelqu'un qui tienne ses promesses et règle les problèmes en parlant.",
+      TR: 'Gönlü geniş, o gönülde oğluma da yer olan biri. Daha önce evlenmiş olabilir, çocukları olabilir, fark etmez. Sözünü tutan ve sorunları konuşarak çözen bir eş isterim.',
+    },
+  ),
+  DESCRIPTION_PEER_EXAMPLE_3: byReader(
+    {
+      AR: 'أتخيّلها محبّة للقراءة، كثيرة الأسئلة، لها طموحها الخاص. قريبة من عمري، محتشمة في لباسها وكلامها. وإن كانت تحب المشي في الجبال فذلك أجمل، وإلا حملت الحقائب عنها.',
+      ENG: "I imagine a curious woman who reads, asks questions and has plans of her own. Around my age, modest in dress and manners. If she likes hiking, even better. If not, I'll carry the bags.",
+      FR: "Je l'imagine curieuse, toujours un livre à la main, avec ses propres projets. À peu près de mon âge, pudique dans sa tenue comme dans ses paroles. Si elle aime la randonnée, c'est parfait. Sinon, je porterai les sacs.",
+      TR: 'Kitap okuyan, soru soran, kendi hedefleri olan meraklı bir hanım hayal ediyorum. Yaşıma yakın, giyimiyle ve sözüyle ölçülü. Dağ yürüyüşünü severse ne güzel, sevmezse çantaları ben taşırım.',
+    },
+    {
+      AR: 'أتمناه متعلّماً، يحترم عملي ويعتزّ بعمله. يحب اكتشاف أماكن جديدة، ويتكلم بصراحة، ولا يضايقه الصمت. الشيء الوحيد الذي لا أقبله هو التدخين.',
+      ENG: "I'd like an educated man who respects my work and is proud of his own. He loves discovering new places, speaks honestly and isn't afraid of silence. Smoking is the one thing I can't accept.",
+      FR: "J'aimerais un homme instruit, qui respecte mon métier et soit fier du sien. Il aime découvrir de nouveaux endroits, parle franchement et n'a pas peur du silence. Seule chose que je n'accepte pas : le tabac.",
+      TR: 'Eğitimli, işime saygı duyan ve kendi işiyle gurur duyan biri. Yeni yerler keşfetmeyi sever, açık konuşur, sessizlikten çekinmez. Kabul edemeyeceğim tek şey sigara.',
+    },
+  ),
+  DESCRIPTION_PEER_EXAMPLE_4: byReader(
+    {
+      AR: 'إيمانها حيّ في قلبها وفي تعاملها مع الناس. تُكرم الضيف وتهدأ عند الشدّة، ولا تمانع العيش في مدينة صغيرة. لا يهمّني من أي بلد هي، بل يهمّني خُلُقها.',
+      ENG: "Her faith is something she lives, not only something she inherited. She is warm with guests, calm when things go wrong and happy to live in a small town. Her origin doesn't matter to me, her character does.",
+      FR: "Sa foi est vivante, pas seulement héritée. Elle est accueillante, garde son calme dans l'épreuve et se verrait bien vivre dans une petite ville. Peu importe son origine, c'est son caractère qui compte.",
+      TR: 'İmanını yaşayan, misafiri seven, zor anlarda sakin kalabilen biri. Küçük bir şehirde yaşamak onu korkutmasın. Nereli olduğu değil, huyu önemli.',
+    },
+    {
+      AR: 'قريب من عمري، يأخذ دينه بجدّ ويأخذ الحياة ببساطة. يحب أهله ويرغب في الأطفال، وبعد عشر سنوات من الزواج يظل يسألني كل مساء كيف كان يومي.',
+      ENG: 'Someone close to my age who takes his religion seriously and himself a little less so. He loves his family, wants children, and after ten years of marriage he will still ask me how my day was.',
+      FR: "Quelqu'un de mon âge, qui prend sa religion au sérieux et lui-même un peu moins. Il aime sa famille, veut des enfants et, après dix ans de mariage, me demandera encore comment s'est passée ma journée.",
+      TR: 'Yaşıma yakın, dinini ciddiye alan, kendini ise o kadar ciddiye almayan biri. Ailesini sever, çocuk ister ve on yıllık evliyken bile bana günümün nasıl geçtiğini sorar.',
+    },
+  ),
+  DESCRIPTION_PEER_EXAMPLE_5: byReader(
+    {
+      AR: 'سيدة في الخامسة والأربعين أو أكبر، أرملة أو مطلّقة، تبحث عن السكينة والصحبة الطيبة. تحب الحديث وصلة الرحم وتعتني بصحتها. لها مني الوفاء والاحترام وبيت هادئ.',
+      ENG: 'A lady of 45 or older, widowed or divorced, who is looking for company and peace. She enjoys conversation, visits her relatives and takes care of her health. I offer loyalty, respect and a quiet home.',
+      FR: 'Une dame de 45 ans ou plus, veuve ou divorcée, qui cherche la paix et une présence. Elle aime discuter, voir ses proches et prendre soin de sa santé. Je lui offre fidélité, respect et une maison tranquille.',
+      TR: '45 yaşında veya daha büyük, huzur ve can yoldaşı arayan bir hanımefendi. Sohbeti ve akraba ziyaretlerini sever, sağlığına dikkat eder. Ona sadakat, saygı ve sakin bir yuva sunarım.',
+    },
+    {
+      AR: 'رجل ملتزم في الخمسين أو أكبر، طيب المعشر نظيف القلب واليد. يريد بيتاً ورفقة، لا مجرد من تطبخ له. نزور أبناءنا معاً، ونعتمر معاً إن شاء الله.',
+      ENG: 'A practising man of 50 or more, kind, well kept and of good character. He wants a real home, not just someone to cook for him. We would visit our children together and, God willing, go on Umrah.',
+      FR: 'Un homme pratiquant de 50 ans ou plus, bon, soigné et bien élevé. Il veut un vrai foyer, pas seulement une cuisinière. Nous irions voir nos enfants ensemble et, si Dieu le veut, faire la Omra.',
+      TR: '50 yaşında veya daha büyük, dindar, temiz ve güzel ahlaklı bir bey. Sadece yemek yapacak birini değil, gerçek bir yuva istesin. Çocuklarımızı birlikte ziyaret eder, nasipse umreye gideriz.',
+    },
+  ),
+};
