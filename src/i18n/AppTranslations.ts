@@ -1,4 +1,4 @@
-import {action, makeObservable, observable} from 'mobx';
+import {actionBound, makeObservable, observable} from 'mobx';
 import {getPersonalStore} from '../profiles/PersonalStore';
 import {textGuard} from '../registration/textGuard';
 import {accountsTexts} from './screenTexts/accountsTexts';
@@ -50,7 +50,7 @@ class ScreenTexts {
   };
 
   constructor() {
-    makeObservable(this, {language: observable, setLanguage: action.bound});
+    makeObservable(this, {language: observable, setLanguage: actionBound});
   }
 
   get languageInForce(): Language {

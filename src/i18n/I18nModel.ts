@@ -1,4 +1,4 @@
-import {makeAutoObservable, observable} from 'mobx';
+import {makeAutoObservable, observableRef} from 'mobx';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {FilterOptionTexts} from './FilterOptionTexts';
@@ -35,7 +35,7 @@ export class I18nModel {
   i18nUserDataKeys: OptionTextTable = UserAttributeTexts.LG;
 
   constructor() {
-    makeAutoObservable(this, {i18nFilterDataKeys: observable.ref, i18nUserDataKeys: observable.ref}, {autoBind: true});
+    makeAutoObservable(this, {i18nFilterDataKeys: observableRef, i18nUserDataKeys: observableRef}, {autoBind: true});
   }
 
   seti18nFilterDataKeys(table: OptionTextTable) {

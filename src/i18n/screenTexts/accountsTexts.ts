@@ -56,10 +56,10 @@ export const accountsTexts: TranslationTable = {
   DEACTIVATE_ACCOUNT: {general: {AR: 'حذف الحساب', ENG: 'Delete account', FR: 'Supprimer le compte', TR: 'Hesabı sil'}},
   DEVICE_TEMPORARY_BANNED: {
     general: {
-      AR: 'هذا الجهاز محظور مؤقتاً',
-      ENG: 'This device is temporarily blocked',
-      FR: 'Cet appareil est temporairement bloqué',
-      TR: 'Bu cihaz geçici olarak bloke edildi',
+      AR: 'تم إيقاف هذا الجهاز مؤقتاً',
+      ENG: 'This device is temporarily banned',
+      FR: 'Cet appareil est temporairement banni',
+      TR: 'Bu cihaz geçici olarak yasaklandı',
     },
   },
   DID_YOU_FORGET_YOUR_PASSWORD: {
@@ -138,7 +138,7 @@ export const accountsTexts: TranslationTable = {
     general: {AR: 'تسجيل الدخول بالبريد الإلكتروني', ENG: 'Login by email', FR: 'Se connecter par e-mail', TR: 'E-posta ile giriş yap'},
   },
   LOGIN_BY_FACEBOOK: {
-    general: {AR: 'تسجيل الدخول عبر فيسبوك', ENG: 'Login with Facebook', FR: 'Se connecter avec Facebook', TR: 'Facebook ile giriş yap'},
+    general: {AR: 'تسجيل الدخول عبر Facebook', ENG: 'Login with Facebook', FR: 'Se connecter avec Facebook', TR: 'Facebook ile giriş yap'},
   },
   LOGIN_BY_SMS: {general: {AR: 'تسجيل الدخول برسالة نصية', ENG: 'Login by SMS', FR: 'Se connecter par SMS', TR: 'SMS ile giriş yap'}},
   LOGIN_TEXT: {
@@ -183,18 +183,18 @@ export const accountsTexts: TranslationTable = {
   },
   NUMBER_DISABLED_BY_ADMIN: {
     general: {
-      AR: 'هذا الرقم محظور. تواصل معنا للمساعدة',
+      AR: 'هذا الرقم موقوف. تواصل معنا للمساعدة',
       ENG: 'This number is blocked. Contact us for help',
       FR: "Ce numéro est bloqué. Contactez-nous pour obtenir de l'aide",
       TR: 'Bu numara bloke edildi. Yardım için bize ulaşın',
     },
     m: {
-      AR: 'هذا الرقم محظور. تواصل معنا للمساعدة',
+      AR: 'هذا الرقم موقوف. تواصل معنا للمساعدة',
       ENG: 'This number is blocked. Contact us for help',
       FR: "Ce numéro est bloqué. Contactez-nous pour obtenir de l'aide",
     },
     f: {
-      AR: 'هذا الرقم محظور. تواصلي معنا للمساعدة',
+      AR: 'هذا الرقم موقوف. تواصلي معنا للمساعدة',
       ENG: 'This number is blocked. Contact us for help',
       FR: "Ce numéro est bloqué. Contactez-nous pour obtenir de l'aide",
     },

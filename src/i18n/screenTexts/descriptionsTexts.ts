@@ -24,7 +24,7 @@ export const descriptionsTexts: TranslationTable = {
   },
   DESCRIBE_YOURSELF_RULE: {
     general: {
-      AR: 'بين ٢٥ و ٢٥٠ حرفاً',
+      AR: 'بين ٢٥ و٢٥٠ حرفاً',
       ENG: 'Between 25 and 250 characters',
       FR: 'Entre 25 et 250 caractères',
       TR: '25 ve 250 karakter arasında',

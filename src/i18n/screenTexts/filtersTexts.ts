@@ -4,7 +4,7 @@ import type {TranslationTable} from '../TranslationEntry';
 export const filtersTexts: TranslationTable = {
   AGE_ERROR_MESSAGE: {
     general: {
-      AR: 'يجب أن يكون العمر بين ١٨ و ٧٧ سنة',
+      AR: 'يجب أن يكون العمر بين ١٨ و٧٧ سنة',
       ENG: 'Age must be between 18 and 77 years',
       FR: "L'âge doit être compris entre 18 et 77 ans",
       TR: 'Yaş 18 ile 77 arasında olmalıdır',
@@ -38,7 +38,7 @@ export const filtersTexts: TranslationTable = {
   FILTER_LOCATION_TITLE: {general: {AR: 'الموقع', ENG: 'Location', FR: 'Lieu', TR: 'Konum'}},
   FILTER_MARITAL_STATUS_TITLE: {general: {AR: 'الحالة الاجتماعية', ENG: 'Marital status', FR: 'Situation familiale', TR: 'Medeni hâl'}},
   FILTER_MARRIAGE_READINESS_TITLE: {
-    general: {AR: 'الاستعداد للزواج', ENG: 'Marriage readiness', FR: 'Projet de mariage', TR: 'Evliliğe hazırlık'},
+    general: {AR: 'الاستعداد للزواج', ENG: 'Marriage readiness', FR: 'Disponibilité pour le mariage', TR: 'Evliliğe hazır olma'},
   },
   FILTER_MARRIAGE_TYPE_TITLE: {general: {AR: 'نوع الزواج', ENG: 'Marriage type', FR: 'Type de mariage', TR: 'Evlilik türü'}},
   FILTER_NATIONALITY_TITLE: {general: {AR: 'الجنسية', ENG: 'Nationality', FR: 'Nationalité', TR: 'Uyruk'}},
@@ -96,7 +96,7 @@ export const filtersTexts: TranslationTable = {
   HEIGHT: {general: {AR: 'الطول (سم)', ENG: 'Height (Cm)', FR: 'Taille (cm)', TR: 'Boy (cm)'}},
   HEIGHT_ERROR_MESSAGE: {
     general: {
-      AR: 'يجب أن يكون الطول بين ١٢٠ و ٢١٩ سم',
+      AR: 'يجب أن يكون الطول بين ١٢٠ و٢١٩ سم',
       ENG: 'Height must be between 120 and 219 Cm',
       FR: 'La taille doit être comprise entre 120 et 219 cm',
       TR: 'Boy 120 ile 219 cm arasında olmalıdır',

@@ -51,7 +51,7 @@ export const halvirasTexts: TranslationTable = {
   },
   HALVIRAS_EMAIL_US_PART_2: {
     general: {AR: '', ENG: '', FR: '', TR: ''},
-    f: {AR: 'halviras@vontera.example', ENG: 'halviras@vontera.example', FR: 'halviras@vontera.example', TR: 'halviras@vontera.example'},
+    f: {AR: 'halviras@halvira.example', ENG: 'halviras@halvira.example', FR: 'halviras@halvira.example', TR: 'halviras@halvira.example'},
   },
   HALVIRAS_EMAIL_US_PART_3: {
     general: {AR: '', ENG: '', FR: '', TR: ''},

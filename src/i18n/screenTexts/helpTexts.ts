@@ -76,12 +76,12 @@ export const helpTexts: TranslationTable = {
     },
   },
   PERMISSION_CANCEL: {general: {AR: 'إلغاء', ENG: 'Cancel', FR: 'Annuler', TR: 'İptal'}},
-  PERMISSION_SETTINGS: {general: {AR: 'الإعدادات', ENG: 'Settings', FR: 'Réglages', TR: 'Ayarlar'}},
+  PERMISSION_SETTINGS: {general: {AR: 'الإعدادات', ENG: 'Settings', FR: 'Paramètres', TR: 'Ayarlar'}},
   PERMISSION_TITLE: {
     general: {
       AR: 'إذن الوصول إلى إعدادات الهاتف',
       ENG: 'Authorization to access phone settings',
-      FR: "Autorisation d'accès aux réglages du téléphone",
+      FR: "Autorisation d'accès aux paramètres du téléphone",
       TR: 'Telefon ayarlarına erişim izni',
     },
   },

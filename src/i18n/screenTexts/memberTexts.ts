@@ -11,7 +11,9 @@ export const memberTexts: TranslationTable = {
   COMPLETE_YOUR_PROFILE: {
     general: {AR: 'إكمال ملفك الشخصي', ENG: 'Complete your profile', FR: 'Complétez votre profil', TR: 'Profilinizi tamamlayın'},
   },
-  COPY_PROFILE_ID: {general: {AR: 'نسخ معرّف الملف', ENG: 'Copy Profile ID', FR: "Copier l'ID du profil", TR: 'Profil kimliğini kopyala'}},
+  COPY_PROFILE_ID: {
+    general: {AR: 'نسخ رقم الملف الشخصي', ENG: 'Copy Profile ID', FR: "Copier l'ID du profil", TR: 'Profil numarasını kopyala'},
+  },
   DARK_MODE: {general: {AR: 'الوضع الداكن', ENG: 'Dark mode', FR: 'Mode sombre', TR: 'Karanlık mod'}},
   EDIT_PROFILE: {general: {AR: 'تعديل الملف الشخصي', ENG: 'Edit profile', FR: 'Modifier le profil', TR: 'Profili düzenle'}},
   EMAIL_NOTIFICATIONS: {

@@ -1,0 +1,38 @@
+import {getPersonalStore} from '../profiles/PersonalStore';
+import {AppTranslations} from './AppTranslations';
+
+const read = (language: string, gender: string) => {
+  AppTranslations.setLanguage(language);
+  const {myProfile} = getPersonalStore();
+  getPersonalStore().setProfile({...myProfile, basic_info: {...myProfile.basic_info, gender}} as typeof myProfile);
+  return AppTranslations;
+};
+
+test.each([
+  ['AR', 'm', 'CLOSE_BUTTON', 'موافق'],
+  ['AR', 'f', 'CLOSE_BUTTON', 'موافقة'],
+  ['LANG_NOT_SET', '', 'CLOSE_BUTTON', 'موافق'],
+  ['TR', 'f', 'CLOSE_BUTTON', 'Tamam'],
+  ['ENG', 'f', 'ARE_YOU_HALVIRA', 'Are you an experienced Halvira?'],
+  ['ENG', 'm', 'ARE_YOU_HALVIRA', 'ARE_YOU_HALVIRA'],
+  ['ENG', 'm', 'NO_SUCH_ROW', 'NO_SUCH_ROW'],
+  ['XX', 'm', 'CANCEL', 'CANCEL'],
+])('in %s a reader "%s" gets %s as %s', (language, gender, key, text) => {
+  expect(read(language, gender).get(key)).toBe(text);
+});
+
+test.each([
+  ['m', 'Actif'],
+  ['f', 'Active'],
+  ['', 'Active'],
+])('a writer "%s" words a text for the other gender', (gender, text) => {
+  expect(read('FR', gender).getMessageWithOppositeGender('USER_ACTIVE')).toBe(text);
+});
+
+test('a name is set apart from the sentence around it, whatever characters it holds', () => {
+  const texts = read('ENG', 'm');
+  expect(texts.getWithExtraData('PEER_SENT_SALAM', "Ali$&$'", true)).toBe(
+    "\u2068Ali$&$'\u2069 sends his salam and wants to chat with you!",
+  );
+  expect(texts.getWithExtraData('CANCEL', 'Ali')).toBe('Cancel');
+});
