@@ -1,0 +1,130 @@
+import {getAppConfig} from '../../config/AppConfig';
+import {getPersonalStore} from '../../profiles/PersonalStore';
+import {getAppUnderMaintenanceStore} from '../../shell/gates/AppUnderMaintenanceStore';
+import {getUpdateVersionStore} from '../../shell/gates/UpdateVersionStore';
+import {getModalStore} from '../../shell/popups/ModalModel';
+import {getGlobalStore} from '../../shell/start/GlobalStore';
+import {AppUtilities} from '../AppUtilities';
+import {isDefinedString, isPositiveNumber} from '../checks';
+import {reduce} from '../reduce';
+import {onPostErrorPrivate, onPostErrorPublic} from './postErrors';
+
+export type APIRequest = {
+  /** Call group, "/", action. */
+  url: string;
+  param: object;
+  withTime: boolean;
+  type: 'PRIVATE' | 'PUBLIC';
+  shouldRetry: boolean;
+  /** Sent even while the application is blocked for maintenance or an update. */
+  shouldByPassChecks: boolean;
+  /** -1 stands for the own id. */
+  customUserID: number;
+  /** The empty text stands for the stored access token. */
+  customToken: string;
+};
+
+/** Every field may be missing: a call that fails in transport leaves no more than `operationStatus`. */
+export type APIResponse<Data = unknown> = {
+  status?: string;
+  data?: Data extends readonly unknown[] ? Data : Partial<Data>;
+  errorNumber?: number;
+  errorCode?: string;
+  errorMessage?: string;
+  /** Milliseconds since the epoch, where the request asked for it. */
+  serverTime?: number;
+  operationStatus?: 'SUCCESS' | 'ERROR';
+};
+
+const TRIES = 3;
+const PAUSE = 500;
+const LONGEST_WAIT = 30_000;
+/** Pictures and voice notes take their time. */
+const LONGEST_WAIT_FOR_MEDIA = 120_000;
+const MEDIA_LENGTH = 100_000;
+
+/** A connection that died silently would otherwise never end the call. */
+const withinTime = async <T>(milliseconds: number, exchange: (signal: AbortSignal) => Promise<T>) => {
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), milliseconds);
+  try {
+    return await exchange(controller.signal);
+  } finally {
+    clearTimeout(timer);
+  }
+};
+
+const isGateClosed = () => getAppUnderMaintenanceStore().isUnderMaintenance || getUpdateVersionStore().shouldShowForceUpdate;
+
+const identityHeaders = ({customUserID, customToken}: APIRequest) => {
+  const {platform, version, eDOK} = getAppConfig();
+  const userID = isPositiveNumber(customUserID) ? customUserID : reduce(() => getPersonalStore().myProfile.basic_info.user_id, -1);
+  const token = isDefinedString(customToken) ? customToken : getGlobalStore().accessToken;
+  const identity = {
+    id: String(userID),
+    token,
+    platform,
+    version: String(version.quizVerion),
+    'client-version': version.appVersion,
+  };
+  const family = (prefix: string) => Object.fromEntries(Object.entries(identity).map(([name, value]) => [`${prefix}-${name}`, value]));
+  return {
+    Accept: 'application/json',
+    'Content-Type': 'application/json',
+    ...family('x-vt7'),
+    ...family('vt7-tessil'),
+    'vt7-tessil-our-key': eDOK,
+    'vt7-tessil-d-id': AppUtilities.getDeviceID() ?? 'NO_TESSIL_D_ID',
+  };
+};
+
+export const checkResponseStatus = (response: Pick<Response, 'status'>): {canContinue: boolean; result: APIResponse} => {
+  if (response.status !== 429) {
+    return {canContinue: true, result: {status: 'CONTTINUE', errorNumber: response.status, errorCode: ''}};
+  }
+  getModalStore().openPopUp({
+    modalType: 'ERROR_MODAL',
+    isClosable: true,
+    GENERAL_MODAL_OPTIONS: {
+      title: 'POP_UP_RATE_LIMIT_ERROR',
+      subtitle: 'POP_UP_TRY_AGAIN_LATER',
+      hasContactUs: false,
+      subtitleExtraData: '',
+      modalImage: 'ATTENTION',
+    },
+  });
+  return {canContinue: false, result: {status: 'ERROR', errorNumber: 429, errorCode: 'TRY_AGAIN_LATER'}};
+};
+
+/**
+ * The one way to the server. Never rejects: callers read `status`, and whatever lacks it has failed.
+ * Any HTTP status but 429 counts as an answer when its body is JSON; only a failed exchange is repeated.
+ */
+export const APIPost = async <Data = unknown>(request: APIRequest): Promise<APIResponse<Data> | undefined> => {
+  try {
+    if (!request.shouldByPassChecks && isGateClosed()) return undefined;
+    const address = getAppConfig().APIURL + request.url;
+    const headers = identityHeaders(request);
+    const exchange = async (): Promise<APIResponse> => {
+      const body = JSON.stringify(request.param);
+      return withinTime(body.length > MEDIA_LENGTH ? LONGEST_WAIT_FOR_MEDIA : LONGEST_WAIT, async signal => {
+        const response = await fetch(address, {method: 'POST', headers, body, signal});
+        const {canContinue, result} = checkResponseStatus(response);
+        if (!canContinue) return result;
+        const envelope = (await response.json()) as APIResponse;
+        const serverTime = Date.parse(response.headers.get('Date') ?? '');
+        return request.withTime && !Number.isNaN(serverTime) ? {...envelope, serverTime} : envelope;
+      });
+    };
+    const reply = await AppUtilities.retry(exchange, request.shouldRetry ? TRIES : 0, PAUSE);
+    if (reply.status !== 'ERROR') return reply as APIResponse<Data>;
+    const handle = request.type === 'PRIVATE' ? onPostErrorPrivate : onPostErrorPublic;
+    return (await handle(reply)) as APIResponse<Data> | undefined;
+  } catch {
+    return {};
+  }
+};
+
+/** Reads a JSON document of another service; rejects after three failed attempts. */
+export const getRequest = <T extends object = Record<string, unknown>>(url: string): Promise<T> =>
+  AppUtilities.retry(() => withinTime(LONGEST_WAIT, async signal => (await (await fetch(url, {signal})).json()) as T), TRIES, PAUSE);
