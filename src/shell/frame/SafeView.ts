@@ -1,4 +1,4 @@
-import {makeAutoObservable, observable} from 'mobx';
+import {makeAutoObservable, observableRef} from 'mobx';
 import {maxInsetSize} from '../../config/constants';
 import {clearDelay, delay} from '../../core/delay';
 import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
@@ -60,7 +60,7 @@ export class SafeView {
     this.safeViewLeftColor = WHITE;
     this.safeViewRightColor = WHITE;
     this.prevSafeViewColors = sameOnAllSides(TRANSPARENT);
-    makeAutoObservable(this, {prevSafeViewColors: observable.ref, getSafeViewColors: false}, {autoBind: true});
+    makeAutoObservable(this, {prevSafeViewColors: observableRef, getSafeViewColors: false}, {autoBind: true});
   }
 
   getSafeViewColors(state: FrameState) {

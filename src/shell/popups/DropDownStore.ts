@@ -1,4 +1,4 @@
-import {makeAutoObservable, observable} from 'mobx';
+import {makeAutoObservable, observableRef} from 'mobx';
 
 /** One item of a picker, with its label in each language. */
 export type LocalizedOption = {key?: string; AR: string; ENG: string; FR: string; TR: string};
@@ -9,7 +9,7 @@ export class DropDownStore {
   isDropDownOpened = false;
 
   constructor() {
-    makeAutoObservable(this, {dropDownValues: observable.ref, onDropDownValueChanged: observable.ref}, {autoBind: true});
+    makeAutoObservable(this, {dropDownValues: observableRef, onDropDownValueChanged: observableRef}, {autoBind: true});
   }
 
   openDropDown({values, changeAction}: {values: LocalizedOption[]; changeAction: (key: string) => void}) {

@@ -1,4 +1,4 @@
-import {makeAutoObservable, observable} from 'mobx';
+import {makeAutoObservable, observableRef, observableShallow} from 'mobx';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
 import {getPersonalStore} from '../../profiles/PersonalStore';
@@ -15,6 +15,9 @@ import type {
 } from './PopUpRequest';
 
 export type {PopUpAction, PopUpRequest} from './PopUpRequest';
+
+const hasOptions = (request: PopUpRequest): request is Exclude<PopUpRequest, {modalType: 'UPLOAD_TUTORIAL' | 'CHANGE_LANGUAGE'}> =>
+  request.modalType !== 'UPLOAD_TUTORIAL' && request.modalType !== 'CHANGE_LANGUAGE';
 
 /** The queue of everything that a member must acknowledge or answer. The newest request shows. */
 export class ModalModel {
@@ -58,13 +61,13 @@ export class ModalModel {
     makeAutoObservable<ModalModel, 'modalImageSender'>(
       this,
       {
-        modalsOpened: observable.shallow,
-        modalAction: observable.ref,
-        modalQuestionAcceptAction: observable.ref,
-        modalQuestionRejectAction: observable.ref,
-        modalAskAgainAcceptAction: observable.ref,
-        modalAskAgainRejectAction: observable.ref,
-        modalImageSender: observable.ref,
+        modalsOpened: observableShallow,
+        modalAction: observableRef,
+        modalQuestionAcceptAction: observableRef,
+        modalQuestionRejectAction: observableRef,
+        modalAskAgainAcceptAction: observableRef,
+        modalAskAgainRejectAction: observableRef,
+        modalImageSender: observableRef,
         getModalKey: false,
       },
       {autoBind: true},
@@ -174,7 +177,7 @@ export class ModalModel {
   }
 
   private copyOptions(request: PopUpRequest, modalKey: string) {
-    if (request.modalType === 'UPLOAD_TUTORIAL' || request.modalType === 'CHANGE_LANGUAGE') return;
+    if (!hasOptions(request)) return;
     if (request.modalType === 'ASK_AGAIN_MODAL') {
       this.askAgain(request.ASK_AGAIN_MODAL_OPTIONS, modalKey);
       return;

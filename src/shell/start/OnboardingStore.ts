@@ -1,4 +1,4 @@
-import {makeAutoObservable, observable} from 'mobx';
+import {makeAutoObservable, observableRef} from 'mobx';
 import {DEFAULT_ONBOARDING_NOTIFICATION_DATA, type OnboardingNotification} from '../../config/constants';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 
@@ -10,7 +10,7 @@ export class OnboardingStore {
   shouldShowOnboardingNotification: readonly OnboardingNotificationEntry[] = DEFAULT_ONBOARDING_NOTIFICATION_DATA;
 
   constructor() {
-    makeAutoObservable(this, {shouldShowOnboardingNotification: observable.ref, getOnboardingValue: false}, {autoBind: true});
+    makeAutoObservable(this, {shouldShowOnboardingNotification: observableRef, getOnboardingValue: false}, {autoBind: true});
   }
 
   get shouldShowProfileOnboardingDot() {
