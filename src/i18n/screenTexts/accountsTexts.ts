@@ -212,7 +212,7 @@ export const accountsTexts: TranslationTable = {
   },
   PASSWORD_REQUIRMENTS: {
     general: {
-      AR: 'يجب أن تتكون كلمة المرور من ٦ إلى ٢٠ حرفاً لاتينياً ورقماً',
+      AR: 'يجب أن تتكون كلمة المرور من ٦ إلى ٢٠ من الحروف اللاتينية والأرقام',
       ENG: 'Password should be between 6 and 20 Latin characters composed of letters and digits',
       FR: 'Le mot de passe doit compter de 6 à 20 caractères latins, lettres et chiffres',
       TR: 'Şifre, harf ve rakamlardan oluşan 6 ila 20 Latin karakter içermelidir',

@@ -6,14 +6,14 @@ export const albumTexts: TranslationTable = {
   BEFORE_ACCEPTANCE: {general: {AR: 'قبل\nالقبول', ENG: 'Before\nacceptance', FR: 'Avant\nacceptation', TR: 'Kabulden\nönce'}},
   CHANGE_PICTURE: {general: {AR: 'تغيير الصورة', ENG: 'Change picture', FR: 'Changer la photo', TR: 'Fotoğrafı değiştir'}},
   CHOOSE_UPLOAD_PICTURE_WAY: {
-    general: {AR: 'تحميل صورتك', ENG: 'Upload your picture', FR: 'Téléchargez votre photo', TR: 'Fotoğrafınızı yükleyin'},
+    general: {AR: 'تحميل صورتك', ENG: 'Upload your picture', FR: 'Ajoutez votre photo', TR: 'Fotoğrafınızı yükleyin'},
   },
   FROM_GALLERY: {general: {AR: 'معرض الصور', ENG: 'Gallery', FR: 'Galerie', TR: 'Galeri'}},
   IMAGE_UPLOAD_ERROR_EXCEED_LIMIT_BODY: {
     general: {
       AR: 'يُرجى حذف صورة حالية لتحميل صورة جديدة',
       ENG: 'Delete an existing picture to upload a new one',
-      FR: 'Supprimez une photo pour en télécharger une nouvelle',
+      FR: 'Supprimez une photo pour en ajouter une nouvelle',
       TR: 'Yenisini yüklemek için mevcut bir fotoğrafı sil',
     },
   },

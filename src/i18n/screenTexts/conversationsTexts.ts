@@ -23,7 +23,7 @@ export const conversationsTexts: TranslationTable = {
   INBOX_NEW_NO_MESSAGES_TITLE: {general: {AR: 'لا رسائل جديدة', ENG: 'No new messages', FR: 'Aucun nouveau message', TR: 'Yeni mesaj yok'}},
   INBOX_SIDED_NO_CONVERSATIONS_BODY: {
     general: {
-      AR: 'صفحة التوافقات فيها من ينتظر سلامك',
+      AR: 'صفحة التوافقات مكان جيد لبدء محادثة',
       ENG: 'Choose someone to chat with from the Matches page',
       FR: 'Choisissez avec qui discuter sur la page Profils compatibles',
       TR: 'Eşleşmeler sayfasından sohbet edeceğiniz birini seçin',
@@ -36,7 +36,7 @@ export const conversationsTexts: TranslationTable = {
     general: {
       AR: 'يُرجى عدم مشاركة بيانات الاتصال قبل التأكد من جدية الطرف الآخر',
       ENG: "Don't share your contact details before you are sure that your match is serious",
-      FR: "Ne partagez pas vos coordonnées avant d'être sûr du sérieux de l'autre",
+      FR: "Assurez-vous du sérieux de l'autre avant de partager vos coordonnées",
       TR: 'Karşınızdakinin ciddiyetinden emin olmadan iletişim bilgilerinizi paylaşmayın',
     },
   },

@@ -20,16 +20,16 @@ export const halvirasTexts: TranslationTable = {
   },
   HALVIRAS_DESCRIPTION: {
     general: {
-      AR: 'الخاطبة امرأة خبيرة تبحث لك بنفسها عن توافق جاد.\nحدّثها عن نفسك وعمّا تتمناه في شريك حياتك، فتختار لك من يناسبك وتعرّفكما أحدكما إلى الآخر وترافق خطواتكما الأولى.',
+      AR: 'الخاطبة امرأة خبيرة تبحث لك بنفسها عن توافق جاد.\nحدّثها عن نفسك وعمّا تتمناه في شريك حياتك، فتختار لك من يناسبك وتعرّف أحدكما إلى الآخر وترافق خطواتكما الأولى.',
       ENG: 'A Halvira is an experienced matchmaker who searches for a serious match for you herself.\nTell her about yourself and the partner you hope for. She will choose someone who suits you, introduce you to each other and accompany your first steps.',
       FR: "Une Halvira est une marieuse expérimentée qui cherche elle-même un profil sérieux pour vous.\nParlez-lui de vous et de la personne que vous espérez rencontrer. Elle choisira quelqu'un qui vous correspond, fera les présentations et accompagnera vos premiers pas.",
       TR: 'Halvira, sizin için ciddi bir eşleşmeyi bizzat arayan deneyimli bir çöpçatandır.\nOna kendinizi ve hayalinizdeki eşi anlatın. Size uygun birini seçer, sizi tanıştırır ve ilk adımlarınızda yanınızda olur.',
     },
     m: {
-      AR: 'الخاطبة امرأة خبيرة تبحث لك بنفسها عن توافق جاد.\nحدّثها عن نفسك وعمّا تتمناه في شريكة حياتك، فتختار لك من تناسبك وتعرّفكما أحدكما إلى الآخر وترافق خطواتكما الأولى.',
+      AR: 'الخاطبة امرأة خبيرة تبحث لك بنفسها عن توافق جاد.\nحدّثها عن نفسك وعمّا تتمناه في شريكة حياتك، فتختار لك من تناسبك وتعرّف أحدكما إلى الآخر وترافق خطواتكما الأولى.',
     },
     f: {
-      AR: 'الخاطبة امرأة خبيرة تبحث لك بنفسها عن توافق جاد.\nحدّثيها عن نفسك وعمّا تتمنينه في شريك حياتك، فتختار لك من يناسبك وتعرّفكما أحدكما إلى الآخر وترافق خطواتكما الأولى.',
+      AR: 'الخاطبة امرأة خبيرة تبحث لك بنفسها عن توافق جاد.\nحدّثيها عن نفسك وعمّا تتمنينه في شريك حياتك، فتختار لك من يناسبك وتعرّف أحدكما إلى الآخر وترافق خطواتكما الأولى.',
     },
   },
   HALVIRAS_DIVORCED_AGE: {general: {AR: '٤٧', ENG: '47', FR: '47', TR: '47'}},

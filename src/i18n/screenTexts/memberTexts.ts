@@ -28,7 +28,7 @@ export const memberTexts: TranslationTable = {
     },
   },
   GENERAL_INFO: {general: {AR: 'معلومات عامة', ENG: 'General info', FR: 'Infos générales', TR: 'Genel bilgiler'}},
-  HIDE_ACCOUNT: {general: {AR: 'إخفاء حسابك', ENG: 'Hide your account', FR: 'Masquer votre compte', TR: 'Hesabınızı gizleyin'}},
+  HIDE_ACCOUNT: {general: {AR: 'إخفاء حسابك', ENG: 'Hide your account', FR: 'Masquer votre compte', TR: 'Hesabı gizle'}},
   MEASURES: {general: {AR: 'خيارات أخرى', ENG: 'Other options', FR: 'Autres options', TR: 'Diğer seçenekler'}},
   MORE_ABOUT_ME: {general: {AR: 'المزيد عني', ENG: 'More about me', FR: 'Plus sur moi', TR: 'Hakkımda daha fazlası'}},
   MY_NAME_IS: {general: {AR: 'اسمي', ENG: 'My name is', FR: "Je m'appelle", TR: 'Benim adım'}},
