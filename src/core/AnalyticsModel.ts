@@ -165,7 +165,7 @@ export function sendPreSocialAnalytics({state, answers = {}}: {state: string; an
 }
 
 export function sendQuestionAnalytics(order: number) {
-  const event = analyticsEvents[`HV_Q_ORDER${order}`];
+  const event = questionEvents[`HV_Q_ORDER${order}`];
   if (event) sendEvent(event);
 }
 

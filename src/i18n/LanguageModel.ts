@@ -78,7 +78,7 @@ export class LanguageModel {
   }
 
   /** Keeps a signed-in member's language. What is shown stays. */
-  async setAppLanguageOnServerAndAsync({lan}: {lan: string}) {
+  async setAppLanguageOnServerAndAsync({lan}: {lan: TLanguageEnum}) {
     const {userID} = getPersonalStore();
     if (!userID || userID === -1 || !isChosen(MMKVStorageAdapter.cacheCallGetLanguage())) return;
     await Promise.all([
@@ -89,13 +89,13 @@ export class LanguageModel {
   }
 
   /** The language of option lists and country names. */
-  getListLanguage(): string {
-    if (AppTranslations.language !== LANG_NOT_SET) return AppTranslations.language;
+  getListLanguage(): TLanguageEnum {
+    if (AppTranslations.language !== LANG_NOT_SET) return AppTranslations.language as TLanguageEnum;
     const language = getPersonalStore().myProfile.basic_info?.language;
     return isChosen(language) ? language : AR;
   }
 
-  private applyLanguage(language: string) {
+  private applyLanguage(language: TLanguageEnum) {
     MMKVStorageAdapter.cacheCallSetLanguage(language);
     this.setAppDirection(language);
     AppTranslations.setLanguage(language);

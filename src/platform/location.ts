@@ -1,11 +1,9 @@
 import * as Location from 'expo-location';
-import {PermissionsAndroid, Platform} from 'react-native';
+import {Platform} from 'react-native';
 
 export type Position = {latitude: number; longitude: number};
 
 export type DeviceLocation = {
-  /** The name under which the platform's permission service knows access to the position. */
-  permission: string;
   /** Asks the owner to switch location services on. False when the owner refuses. */
   requestLocationServices: () => Promise<boolean>;
   /** A position at most `maximumAge` ms old. Rejects when there is none within `timeout` ms. */
@@ -21,8 +19,6 @@ const withinTime = <T>(work: Promise<T>, timeout: number) => {
 };
 
 export const deviceLocation: DeviceLocation = {
-  permission: Platform.OS === 'android' ? PermissionsAndroid.PERMISSIONS.ACCESS_FINE_LOCATION : 'ios.permission.LOCATION_WHEN_IN_USE',
-
   requestLocationServices: async () => {
     // iOS has no such prompt: the permission's own dialog leads to the settings.
     if (Platform.OS !== 'android') return true;

@@ -1,7 +1,6 @@
 import type {DeviceLocation} from './location';
 
 export const deviceLocation: DeviceLocation = {
-  permission: 'geolocation',
   requestLocationServices: async () => 'geolocation' in navigator,
   getCurrentPosition: ({timeout, maximumAge}) =>
     new Promise((resolve, reject) =>

@@ -1,4 +1,4 @@
-import {makeAutoObservable, observable, runInAction} from 'mobx';
+import {makeAutoObservable, observableRef, runInAction} from 'mobx';
 import {GenderEnum} from '../config/enumerations';
 import {getAnalyticsStore} from '../core/AnalyticsModel';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
@@ -36,7 +36,7 @@ export class PersonalStore {
   detectLanguageState = '';
 
   constructor() {
-    makeAutoObservable(this, {myProfile: observable.ref}, {autoBind: true});
+    makeAutoObservable(this, {myProfile: observableRef}, {autoBind: true});
   }
 
   get userID(): number {

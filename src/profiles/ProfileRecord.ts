@@ -1,8 +1,8 @@
 import {getAppConfig} from '../config/AppConfig';
-import {DescriptionStatusEnum, GenderEnum} from '../config/enumerations';
+import {DescriptionStatusEnum, GenderEnum, type TLanguageEnum} from '../config/enumerations';
 import {reduce} from '../core/reduce';
 
-export type ProfileDescription = {text: string; status: DescriptionStatusEnum; language: string};
+export type ProfileDescription = {text: string; status: DescriptionStatusEnum; language: TLanguageEnum};
 
 /** A member's profile, own or another's. Stored as it stands: its field names are a stored format. */
 export type ProfileRecord = {
@@ -10,7 +10,7 @@ export type ProfileRecord = {
     user_id: number;
     uuid: string;
     country_created_from: string;
-    language: string;
+    language: TLanguageEnum;
     age: number;
     username: string;
     height: number;
@@ -39,7 +39,7 @@ export type ProfileRecord = {
   marriage: {marriage_readiness: string | number; marital_status: string};
   matchingData: {match_status: string};
   state: string;
-  app_language: string;
+  app_language: TLanguageEnum;
   favorite: {is_favorite: number};
   is_liked: number;
   app_store_version: string;
@@ -143,7 +143,7 @@ export const defaultServerResponse: ServerFullData = {
 export function getUserProfileData(server: ServerProfileData | undefined): ProfileRecord {
   const take = <T>(field: string, fallback: T): T => reduce(() => server?.[field] as T, fallback);
   const isBlocked = (field: string) => reduce(() => (server?.blocked as Record<string, boolean> | undefined)?.[field], false);
-  const language = take('app_language', 'AR');
+  const language = take<TLanguageEnum>('app_language', 'AR');
   const city = take('residence_city_name', '');
   return {
     basic_info: {
@@ -167,12 +167,12 @@ export function getUserProfileData(server: ServerProfileData | undefined): Profi
     description: {
       text: take('description', ''),
       status: take<DescriptionStatusEnum>('description_status', DescriptionStatusEnum.NONE),
-      language: take('description_language', 'LANG_NOT_SET'),
+      language: take<TLanguageEnum>('description_language', 'LANG_NOT_SET'),
     },
     peerDescription: {
       text: take('peerDescription', ''),
       status: take<DescriptionStatusEnum>('peerDescriptionStatus', DescriptionStatusEnum.NONE),
-      language: take('peerDescriptionLanguage', 'LANG_NOT_SET'),
+      language: take<TLanguageEnum>('peerDescriptionLanguage', 'LANG_NOT_SET'),
     },
     religion: {
       relation_type: take<string | number>('relation_type', ''),

@@ -6,13 +6,13 @@ import {PrivateAPIAdapter} from '../api/PrivateAPIAdapter';
 import {getCrashlyticsStore} from '../CrashlyticsStore';
 import {isDefinedString} from '../checks';
 import {delay} from '../delay';
-import {reduce} from '../reduce';
 import {MMKVStorageAdapter} from '../storage/MMKVStorageAdapter';
 import {getLocationDataFromIP} from './ipLocation';
 import {type LocationData, NO_LOCATION} from './LocationData';
 
 /** The signed-in application, the registration questionnaire, or before and outside of both. */
 export type LocationMode = 'SOCIAL' | 'PRESOCIAL' | 'PUBLIC';
+type Residence = {countryCode?: string; residenceCity?: string};
 export type FoundLocation = Position & Partial<LocationData>;
 
 const ATTEMPTS = 11;
@@ -63,7 +63,7 @@ export class LocationModel {
   }
 
   async checkLocationGranted(isCheckOnly: boolean) {
-    return Boolean(await getPermissionStore().hasPermission(deviceLocation.permission, isCheckOnly, 'LOCATION'));
+    return Boolean(await getPermissionStore().hasPermission('LOCATION', isCheckOnly, 'LOCATION'));
   }
 
   async getDeviceLocation(): Promise<Position> {
@@ -110,10 +110,7 @@ export class LocationModel {
     try {
       const reply = await PrivateAPIAdapter.updateUserLocationByGPS({latitude, longitude});
       isAccepted = reply?.status === 'OK';
-      const {countryCode, residenceCity} = reduce(
-        () => (reply?.data as {result: {countryCode?: string; residenceCity?: string}}).result ?? {},
-        {countryCode: undefined, residenceCity: undefined},
-      );
+      const {countryCode, residenceCity} = (reply?.data as {result?: Residence} | undefined)?.result ?? {};
       if (!isAccepted || !isDefinedString(residenceCity)) return isAccepted;
       const store = getPersonalStore();
       await store.editMyProfileLocally('nationality', 'residence_country', countryCode);

@@ -16,8 +16,10 @@ export type DateTextKind =
 dayjs.extend(advancedFormat);
 dayjs.extend(localizedFormat);
 // The package calls noon "before noon" in Arabic and has no markers for Turkish.
-dayjs.locale({...arabic, meridiem: hour => (hour < 12 ? 'ص' : 'م')}, undefined, true);
-dayjs.locale({...turkish, meridiem: hour => (hour < 12 ? 'öö' : 'ös')}, undefined, true);
+const withMarkers = (locale: ILocale, beforeNoon: string, afterNoon: string) =>
+  dayjs.locale({...locale, meridiem: (hour: number) => (hour < 12 ? beforeNoon : afterNoon)} as ILocale, undefined, true);
+withMarkers(arabic, 'ص', 'م');
+withMarkers(turkish, 'öö', 'ös');
 
 const PATTERNS: Record<Exclude<DateTextKind, 'YEARS_MONTHS_DAYS'>, string> = {
   COMPLETE: 'MMMM  Do  YYYY - h:mm a',

@@ -1,0 +1,172 @@
+import {Subject} from 'rxjs';
+import * as platform from '../../platform/realtimeDatabase';
+import {getPersonalStore} from '../../profiles/PersonalStore';
+import {getGlobalStore} from '../../shell/start/GlobalStore';
+import {additionalDataDB} from './additionalDataDB';
+import {PresenceStore} from './PresenceStore';
+import {listenTo, update} from './realtimeAccess';
+import {getPeer, getTypingStore} from './TypingStore';
+import {getTypingStoreHalviras} from './TypingStoreHalviras';
+
+jest.mock('../../platform/realtimeDatabase', () => ({getRealtimeDatabase: jest.fn(), databaseTimestamp: () => 'now'}));
+
+const mockConnection = new Subject<string>();
+const mockAppState = new Subject<string>();
+jest.mock('../../shell/gates/NoConnectionStore', () => ({
+  ...jest.requireActual('../../shell/gates/NoConnectionStore'),
+  getUserConnectionStatus$$: () => mockConnection,
+}));
+jest.mock('../../shell/start/AppState', () => ({
+  ...jest.requireActual('../../shell/start/AppState'),
+  getUserAppStateStatus$$: () => mockAppState,
+}));
+
+let log: string[];
+let listeners: Record<string, (value: unknown) => void>;
+let failures = 0;
+
+const note = async (operation: string, path: string, value?: object) => {
+  log.push([operation, path, value && JSON.stringify(value)].filter(Boolean).join(' '));
+  if (failures-- > 0) throw new Error('refused');
+};
+
+const settle = () => new Promise(resolve => setTimeout(resolve));
+
+beforeEach(() => {
+  log = [];
+  listeners = {};
+  failures = 0;
+  jest.mocked(platform.getRealtimeDatabase).mockImplementation(() => ({
+    listen: (path, onChange) => {
+      listeners[path] = onChange as (value: unknown) => void;
+      return () => {};
+    },
+    update: (path, value) => note('update', path, value),
+    remove: path => note('remove', path),
+    onDisconnect: path => ({
+      update: value => note('later update', path, value),
+      remove: () => note('later remove', path),
+      cancel: () => note('cancel', path),
+    }),
+  }));
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  getPersonalStore().editProfileValueInStore('basic_info', 'uuid', 'me');
+  getPersonalStore().editProfileValueInStore('basic_info', 'user_id', 7);
+  jest.spyOn(getPersonalStore(), 'updateUserLogin').mockResolvedValue();
+});
+
+const env = 'testing';
+
+test.each([
+  ['a/b', 1],
+  ['a//b', 0],
+  ["a'b", 0],
+  ['a?b', 0],
+])('a write to %s happens %d times', async (path, writes) => {
+  await update(path, {x: 1});
+  expect(log).toHaveLength(writes);
+});
+
+test('a write is tried five times and then dropped', async () => {
+  failures = 9;
+  await update('a/b', {x: 1});
+  expect(log).toHaveLength(5);
+});
+
+test('a path has one stream; a refused path has none', () => {
+  expect(listenTo('one')).toBe(listenTo('one', {databaseURL: 'elsewhere'}));
+  expect(listenTo('one$')).toBeUndefined();
+});
+
+test.each(['', 'a/b', 'a#b', 'a$b', 'a[b', 'a]b', "a'b", 'a?b', undefined])('the id %j writes nothing and reads nobody', async uuid => {
+  const broken = uuid as string;
+  for (const getStore of [getTypingStore, getTypingStoreHalviras]) {
+    getStore({userID: 7, userUUID: 'me', peerID: 8, peerUUID: broken}).setUserTyping(true);
+    getStore({userID: 7, userUUID: broken, peerID: 8, peerUUID: 'peer'}).setUserTyping(false);
+  }
+  expect(getPeer(broken).isTyping.get()).toBe(false);
+  getPersonalStore().editProfileValueInStore('basic_info', 'uuid', broken);
+  const presence = new PresenceStore();
+  await presence.setOnline();
+  await presence.setOffline(false);
+  await settle();
+  expect(log).toEqual([]);
+  expect(listeners).toEqual({});
+  expect(presence.isOnline).toBe(false);
+});
+
+test('typing is written, removed, and removed by the database when the connection ends', async () => {
+  const writer = getTypingStore({userID: 7, userUUID: 'me', peerID: 8, peerUUID: 'peer'});
+  writer.setUserTyping(true);
+  writer.setUserTyping(false);
+  expect(log).toEqual([
+    `later remove ${env}/typingUUID/me/peer/`,
+    `update ${env}/typingUUID/me/peer/ {"isTyping":true}`,
+    `cancel ${env}/typingUUID/me/peer/`,
+    `update ${env}/typingUUID/me/ {"peer":null}`,
+  ]);
+  expect(getGlobalStore().latestUUIDIsTypingRef).toBe(`${env}/typingUUID/me/peer/`);
+  getGlobalStore().setLatestUUIDIsTypingRef('');
+});
+
+test('a peer types while the entry says true, and only then', () => {
+  const {isTyping} = getPeer('writer');
+  const seen = [true, false, true, 'true', true, null].map(value => {
+    listeners[`${env}/typingUUID/writer/me/isTyping/`]?.(value);
+    return isTyping.get();
+  });
+  expect(seen).toEqual([true, false, true, false, true, false]);
+  expect(getPeer('writer').isTyping).toBe(isTyping);
+});
+
+test('presence follows connection and foreground', async () => {
+  const presence = new PresenceStore();
+  await presence.initPresenceStateAndSubscribe();
+  await settle();
+  const online = [
+    `update ${env}/presenceUUID/ {"me":{"uid":7,"uuid":"me","updatedOn":"now","status":"online"}}`,
+    `later update ${env}/lastLogin/me/ {"lastLogin":"now"}`,
+    `later remove ${env}/presenceUUID/me`,
+  ];
+  expect(log).toEqual(online);
+
+  mockConnection.next('ONLINE');
+  expect(log).toHaveLength(3);
+
+  log = [];
+  mockAppState.next('UNACTIVE');
+  await settle();
+  expect(log).toEqual([`cancel ${env}/presenceUUID/me`, `update ${env}/presenceUUID/ {"me":null}`, `cancel ${env}/lastLogin/me/`]);
+  expect(getPersonalStore().updateUserLogin).toHaveBeenCalledTimes(1);
+
+  log = [];
+  mockConnection.next('OFFLINE');
+  mockAppState.next('ACTIVE');
+  expect([log, presence.isOnline]).toEqual([[], false]);
+  mockConnection.next('ONLINE');
+  await settle();
+  expect(log).toEqual(online);
+});
+
+const update8 = {isUpdatable: true, status: 'new_version_required', platform: 'ALL'};
+const maintenance = {active: true, platform: 'ALL', versions: 'ALL'};
+
+test.each([
+  ['versions/8_4_6/', update8, true],
+  ['versions/8_4_6/', {...update8, platform: 'symbian'}, false],
+  ['versions/8_4_6/', {...update8, status: ''}, false],
+  ['versions/8_4_6/', null, false],
+  ['versions/8_4_6/', 'text', false],
+  ['u_maintenance', maintenance, true],
+  ['u_maintenance', {...maintenance, versions: '8_4_5,8_4_6'}, true],
+  ['u_maintenance', {...maintenance, versions: '8_4_5, 8_4_6'}, false],
+  ['u_maintenance', {...maintenance, versions: ''}, false],
+  ['u_maintenance', {...maintenance, active: 0}, false],
+])('the switch %s with %j is %s', (path, record, isOn) => {
+  const seen: boolean[] = [];
+  const {version, appUnderMaintenance} = additionalDataDB;
+  const stream = path === 'u_maintenance' ? appUnderMaintenance.isAppUnderMaintenance$$() : version.isUpdatable$$('8_4_6');
+  stream.subscribe(value => seen.push(value));
+  listeners[`${env}/${path}`]?.(record);
+  expect(seen).toEqual([isOn]);
+});
