@@ -72,7 +72,7 @@ const hand = async (url: string) => {
   }
 };
 
-const pageLanguages = {AR: 'Arabic', ENG: 'English', FR: 'French', TR: 'Turkish', LANG_NOT_SET: 'Arabic'} as const;
+const pageLanguages: Record<string, 'English' | 'French' | 'Turkish' | undefined> = {ENG: 'English', FR: 'French', TR: 'Turkish'};
 const pageLanguage = () => pageLanguages[AppTranslations.language] ?? 'Arabic';
 
 /** The application's page in the store of this platform. */

@@ -1,0 +1,34 @@
+import {getPersonalStore} from '../../profiles/PersonalStore';
+import {getCrashlyticsStore} from '../CrashlyticsStore';
+import {reduce} from '../reduce';
+import {APIPost, type APIRequest, type APIResponse} from './APIPost';
+import type {Table} from './endpoints';
+
+/** Sends what a row of the endpoint tables says. Never rejects. */
+export const callEndpoint = async (
+  type: APIRequest['type'],
+  name: string,
+  {route, body, bypass, retry, time, token, context = name, report}: Table[string],
+  input: unknown[],
+): Promise<APIResponse | undefined> => {
+  try {
+    const param = body(...input);
+    if (!param) return undefined;
+    return await APIPost({
+      url: route,
+      param,
+      type,
+      withTime: !!time,
+      shouldRetry: type === 'PRIVATE' || !!retry,
+      shouldByPassChecks: !!bypass,
+      customUserID: -1,
+      customToken: token?.(...input) ?? '',
+    });
+  } catch (error) {
+    const data = reduce(() => report?.(...input), {});
+    if (context !== false) getCrashlyticsStore().logError(error, context, data);
+    return undefined;
+  }
+};
+
+export const ownUserID = (): number => reduce(() => getPersonalStore().myProfile.basic_info.user_id, -1);

@@ -1,0 +1,48 @@
+import {getUpdateVersionStore} from '../../shell/gates/UpdateVersionStore';
+import {getModalStore} from '../../shell/popups/ModalModel';
+import {getGlobalStore} from '../../shell/start/GlobalStore';
+import {MMKVStorageAdapter} from '../storage/MMKVStorageAdapter';
+import {onPostErrorPrivate, onPostErrorPublic} from './postErrors';
+
+const handlers = {private: onPostErrorPrivate, public: onPostErrorPublic};
+
+type Effects = {popups?: number; updates?: number; resets?: number; deletions?: number};
+// Two resets lead to one restart: the store ignores the second.
+const cases: [keyof typeof handlers, number, string, string, string | undefined, Effects][] = [
+  ['private', 1035, 'ANY', 'token', 'NO_CONVERSATION_EXISTS', {}],
+  ['private', 1000, 'USER_BANNED', 'token', 'USER_BANNED', {}],
+  ['private', 7777, 'EMAIL_ASSOCIATED_ANOTHER_ACCOUNT', 'token', 'EMAIL_ASSOCIATED_ANOTHER_ACCOUNT', {}],
+  ['private', 311, '', 'token', 'INVALID_HEADER_CLIENT_VERSION', {updates: 1}],
+  ['private', 1019, '', 'token', 'SUSPICIOUS_USER', {popups: 1}],
+  ['private', 1020, 'SENT', 'token', 'SENT', {}],
+  ['private', 1017, 'INVALID_ACCESS_TOKEN', 'token', 'INVALID_ACCESS_TOKEN', {resets: 1}],
+  ['private', 1016, 'UNAUTHORIZED_ROUTE', 'token', 'UNAUTHORIZED_ROUTE', {resets: 2}],
+  ['private', 1017, 'INVALID_ACCESS_TOKEN', '', 'INVALID_ACCESS_TOKEN', {}],
+  ['private', 7777, 'USER_NOT_EXISTS', 'token', undefined, {resets: 1, deletions: 1}],
+  ['private', 429, 'TRY_AGAIN_LATER', 'token', 'TRY_AGAIN_LATER', {}],
+  ['public', 1000, 'USER_BANNED', '', 'USER_BANNED', {}],
+  ['public', 7777, 'UNKNOWN', '', 'NO_ERROR_CODE', {}],
+  ['public', 311, '', '', undefined, {updates: 1}],
+  ['public', 1019, '', '', 'SUSPICIOUS_USER', {}],
+  ['public', 1020, '', '', 'RECAPTCHA_FAILED_VERIFICATION', {popups: 1}],
+  ['public', 324, 'SENT', 'token', 'SENT', {resets: 2}],
+  ['public', 324, 'SENT', '', 'INVALID_DEVICE_LINKAGE', {}],
+  ['public', 429, 'TRY_AGAIN_LATER', '', 'TRY_AGAIN_LATER', {}],
+];
+
+test.each(cases)('%s error %i %s with the token "%s"', async (type, errorNumber, errorCode, token, result, effects) => {
+  jest.useFakeTimers();
+  getGlobalStore().setAccessToken(token);
+  const count = {
+    popups: jest.spyOn(getModalStore(), 'openPopUp').mockImplementation(() => {}),
+    updates: jest.spyOn(getUpdateVersionStore(), 'setForceUpdateMYSQL').mockImplementation(() => {}),
+    resets: jest.spyOn(getGlobalStore(), 'restartAndRemoveAccessApp').mockResolvedValue(),
+    deletions: jest.spyOn(MMKVStorageAdapter, 'cacheCallDeleteUserInfo').mockImplementation(() => {}),
+  };
+  const reply = handlers[type]({status: 'ERROR', errorNumber, errorCode});
+  await jest.advanceTimersByTimeAsync(1000);
+  expect((await reply)?.errorCode).toBe(result);
+  const seen = Object.fromEntries(Object.entries(count).map(([name, spy]) => [name, spy.mock.calls.length]));
+  expect(seen).toEqual({popups: 0, updates: 0, resets: 0, deletions: 0, ...effects});
+  jest.useRealTimers();
+});
