@@ -1,0 +1,237 @@
+import {pushTo} from '../events';
+import {type Body, count, type PrivateRoutes, Refusal, text} from '../route';
+import {matchmakers, newMatchmakerMessage} from '../seed/matchmaking';
+import type {MatchmakerConversation, MatchmakerMessage, Member, State} from '../state';
+import {storeAttachment} from '../uploads';
+
+type Kind = MatchmakerConversation['kind'];
+
+/** What the service itself writes before a matchmaker is assigned. */
+const automated = {
+  TERMS: 'Welcome to the matchmaker service. Your matchmaker will see your profile and speak to you in person. Do you accept the terms?',
+  MARRIAGE_TYPE: 'Which kind of marriage are you looking for?',
+  PAYMENT: 'Thank you. Please write to matchmakers@example.com to arrange the payment, and we will find the right matchmaker for you.',
+  REFUSED: 'No problem. You can come back whenever you like.',
+};
+
+const write = (state: State, message: string, subType: string) =>
+  newMatchmakerMessage(state, '', message, {messageType: 'automated', subType});
+
+const find = (state: State, member: Member, kind: Kind, halviraUUID: unknown, peerUUID?: unknown) => {
+  const peer = kind === '102' ? state.memberByUUID(peerUUID) : undefined;
+  return state.matchmaking.find(
+    each =>
+      each.kind === kind &&
+      each.halviraUUID === text(halviraUUID) &&
+      each.members.includes(member.userID) &&
+      !each.deletedBy.includes(member.userID) &&
+      (!peer || each.members.includes(peer.userID)),
+  );
+};
+
+const need = (...wanted: Parameters<typeof find>) => {
+  const conversation = find(...wanted);
+  if (!conversation) throw new Refusal('NO_CONVERSATION_EXISTS');
+  return conversation;
+};
+
+const toMessageRow = (member: Member, kind: Kind, message: MatchmakerMessage) => {
+  const {isSeen, subType, response, link, ...row} = message;
+  const seen = isSeen ? 1 : 0;
+  if (kind === '102') return {...row, messageSent: message.senderUUID === member.uuid ? 1 : 0, isSeenByPeer: seen};
+  return {...row, response, isSeenBySender: seen, isSeenByRecipient: seen, ...(kind === '101C' ? {subType} : {link})};
+};
+
+const toConversationRow = (state: State, member: Member, conversation: MatchmakerConversation) => {
+  const {kind, conversationID, halviraUUID, createdOn, messages, members, isBlocked, deletedBy, exitedBy} = conversation;
+  const last = messages.at(-1);
+  const row = {
+    conversationID: String(conversationID),
+    halviraUUID,
+    createdOn,
+    unreadMessages: messages.filter(each => !each.isSeen && each.senderUUID !== member.uuid).length,
+    lastMessage: last ? toMessageRow(member, kind, last) : {messageID: -1},
+  };
+  if (kind !== '102') return {...row, isBlocked: isBlocked ? 1 : 0, isDeleted: 0};
+  const peer = state.member(members.find(userID => userID !== member.userID));
+  return {
+    ...row,
+    peerID: peer.userID,
+    peerUUID: peer.uuid,
+    isExitByPeer: exitedBy.includes(peer.userID) ? 1 : 0,
+    isDeletedByPeer: deletedBy.includes(peer.userID) ? 1 : 0,
+  };
+};
+
+const list = (kind: Kind) => (_body: Body, member: Member, state: State) =>
+  state.matchmaking
+    .filter(
+      each =>
+        each.kind === kind &&
+        each.members.includes(member.userID) &&
+        !each.deletedBy.includes(member.userID) &&
+        !each.exitedBy.includes(member.userID),
+    )
+    .map(each => toConversationRow(state, member, each));
+
+const messages = (kind: Kind) => (body: Body, member: Member, state: State) =>
+  (find(state, member, kind, body.halviraUUID, body.peerUUID)?.messages ?? []).map(each => toMessageRow(member, kind, each));
+
+const pushData = (state: State, {kind, conversationID, halviraUUID, members}: MatchmakerConversation, receiver: Member) => {
+  const peer = state.members.find(({userID}) => userID !== receiver.userID && members.includes(userID));
+  return {
+    halvirasType: kind,
+    halviraUUID,
+    conversationID: String(conversationID),
+    recipientID: String(receiver.userID),
+    recipientUUID: receiver.uuid,
+    peerID: peer ? String(peer.userID) : '',
+    peerUUID: peer?.uuid ?? '',
+  };
+};
+
+const send = (kind: Kind, isMedia: boolean) => (body: Body, member: Member, state: State) => {
+  if (member.verifiedBy.length === 0) throw new Refusal('USER_NOT_VERIFIED');
+  const conversation = need(state, member, kind, body.halviraUUID, body.recipientUUID);
+  if (conversation.isBlocked) throw new Refusal('HALVIRAS_CONVERSATION_BLOCKED');
+  if (conversation.exitedBy.length > 0) throw new Refusal('HALVIRAS_CONVERSATION_EXITED');
+  const messageType = text(body.type);
+  const content = isMedia ? storeAttachment(state, member, body).message : text(body.message);
+  const message = newMatchmakerMessage(state, member.uuid, content, {messageType});
+  conversation.messages.push(message);
+  for (const userID of conversation.members.filter(each => each !== member.userID)) {
+    const receiver = state.member(userID);
+    pushTo(state, receiver, {
+      ...pushData(state, conversation, receiver),
+      pushNotificationType: 'HALVIRAS_NEW_MESSAGE',
+      type: messageType,
+      message: content,
+      messageID: String(message.messageID),
+      senderID: String(member.userID),
+      senderUUID: member.uuid,
+      username: member.profile.username,
+    });
+  }
+  return {messageID: message.messageID, ...(isMedia && {attachmentPathRemote: content})};
+};
+
+const setSeen = (kind: Kind) => (body: Body, member: Member, state: State) => {
+  const conversation = need(state, member, kind, body.halviraUUID, body.peerUUID);
+  for (const message of conversation.messages) if (message.senderUUID !== member.uuid) message.isSeen = true;
+  for (const userID of conversation.members.filter(each => each !== member.userID)) {
+    const receiver = state.member(userID);
+    pushTo(state, receiver, {...pushData(state, conversation, receiver), pushNotificationType: 'HALVIRAS_MESSAGES_SEEN'});
+  }
+};
+
+const remove = (kind: Kind) => (body: Body, member: Member, state: State) => {
+  need(state, member, kind, body.halviraUUID, body.peerUUID).deletedBy.push(member.userID);
+};
+
+const answer = (conversation: MatchmakerConversation, body: Body) => {
+  const message = conversation.messages.find(({messageID}) => messageID === count(body.messageID));
+  if (!message) throw new Refusal('INVALID_INPUT');
+  message.response = count(body.response);
+  return message;
+};
+
+/** Gives a waiting member the first matchmaker, who says hello. */
+export const assignMatchmaker = (state: State, member: Member) => {
+  const conversation = need(state, member, '101C', '');
+  const [matchmaker] = matchmakers;
+  if (!matchmaker) throw new Refusal('SERVER_ENCOUNTERED_ERROR');
+  const {halviraUUID, english} = matchmaker;
+  conversation.halviraUUID = halviraUUID;
+  const message = newMatchmakerMessage(state, halviraUUID, `Salam ${member.profile.username}, I am ${english}. Tell me about yourself.`);
+  conversation.messages.push(message);
+  pushTo(state, member, {
+    ...pushData(state, conversation, member),
+    pushNotificationType: 'HALVIRAS_CHAT_ASSIGNED',
+    type: 'text',
+    message: message.message,
+    messageID: String(message.messageID),
+    senderUUID: halviraUUID,
+    username: english,
+  });
+  return {halviraUUID};
+};
+
+export const matchmakerRoutes: PrivateRoutes = {
+  'halviras/getActiveHalviras': (_body, member, state, {address}) =>
+    matchmakers.map(({halviraUUID, arabic, english, category, country, age, description}) => ({
+      username: english,
+      username_english: english,
+      username_arabic: arabic,
+      category,
+      price: '100',
+      currency: 'USD',
+      location_code: country,
+      nationality_code: country,
+      pic_resized: `${address}/media/matchmakers/${halviraUUID}.svg`,
+      age,
+      halviraUUID,
+      isHired: find(state, member, '101C', halviraUUID) ? 1 : 0,
+      description_arabic: description[0],
+      description_english: description[1],
+      description_french: description[2],
+      description_turkish: description[3],
+    })),
+  'halviras/hireAHalvira': (_body, member, state) => {
+    const isHired = state.matchmaking.some(
+      ({kind, members, deletedBy}) => kind === '101C' && members.includes(member.userID) && !deletedBy.includes(member.userID),
+    );
+    if (isHired) throw new Refusal('HALVIRA_CONVERSATION_EXISTS');
+    const conversationID = state.nextID();
+    state.matchmaking.push({
+      kind: '101C',
+      conversationID,
+      members: [member.userID],
+      halviraUUID: '',
+      createdOn: state.now(),
+      messages: [write(state, automated.TERMS, 'TERMS')],
+      isBlocked: false,
+      deletedBy: [],
+      exitedBy: [],
+    });
+    return {conversation: {conversationID: String(conversationID), halviraUUID: ''}};
+  },
+  'halviras/insertHalvirasEvents': () => ({}),
+
+  'halviras/getOneOOneCUserConversations': list('101C'),
+  'halviras/getOneOOneCMessages': messages('101C'),
+  'halviras/sendOneOOneCMsg': send('101C', false),
+  'halviras/sendOneOOneCMediaMsg': send('101C', true),
+  'halviras/setOneOOneCMessagesSeen': setSeen('101C'),
+  'halviras/setOneOOneCConversationDeleted': remove('101C'),
+  'halviras/deleteOneOOneCAutomatedConversation': (_body, member, state) => remove('101C')({halviraUUID: ''}, member, state),
+  'halviras/respondToOneOOneCAutomatedMessage': (body, member, state) => {
+    const conversation = need(state, member, '101C', '');
+    const {subType, response} = answer(conversation, body);
+    if (subType === 'TERMS' && response === 1) conversation.messages.push(write(state, automated.MARRIAGE_TYPE, 'MARRIAGE_TYPE'));
+    else if (subType === 'TERMS') conversation.messages.push(write(state, automated.REFUSED, ''));
+    else if (subType === 'MARRIAGE_TYPE') conversation.messages.push(write(state, automated.PAYMENT, 'PAYMENT'));
+  },
+
+  'halviras/getOneOOneMUserConversations': list('101M'),
+  'halviras/getOneOOneMMessages': messages('101M'),
+  'halviras/sendOneOOneMMsg': send('101M', false),
+  'halviras/sendOneOOneMMediaMsg': send('101M', true),
+  'halviras/setOneOOneMMessagesSeen': setSeen('101M'),
+  'halviras/setOneOOneMConversationDeleted': remove('101M'),
+  'halviras/setOneOOneMMessageResponse': (body, member, state) => {
+    answer(need(state, member, '101M', body.halviraUUID), body);
+  },
+
+  'halviras/getOneOTwoConversations': list('102'),
+  'halviras/getOneOTwoMessages': messages('102'),
+  'halviras/sendOneOTwoMsg': send('102', false),
+  'halviras/sendOneOTwoMediaMsg': send('102', true),
+  'halviras/setOneOTwoMessagesSeen': setSeen('102'),
+  'halviras/setOneOTwoCConversationDeleted': remove('102'),
+  'halviras/setOneOTwoCConversationExited': (body, member, state) => {
+    const conversation = need(state, member, '102', body.halviraUUID, body.peerUUID);
+    conversation.exitedBy.push(member.userID);
+    const peer = state.member(conversation.members.find(userID => userID !== member.userID));
+    pushTo(state, peer, {...pushData(state, conversation, peer), pushNotificationType: 'HALVIRAS_CONVERSATION_EXIT'});
+  },
+};
