@@ -42,21 +42,21 @@ export const accountPopupTexts: TranslationTable = {
   },
   POP_UP_ACTIVATE_ACCOUNT_TO_CONTINUE: {
     general: {
-      AR: 'يلزم توثيق حسابك للمتابعة',
+      AR: 'يجب توثيق حسابك للمتابعة',
       ENG: 'You must verify your account to continue',
       FR: 'Vous devez vérifier votre compte pour continuer',
-      TR: 'Devam etmek için hesabınızı doğrulamanız gerekir',
+      TR: 'Devam etmek için hesabınızı doğrulamalısınız',
     },
   },
   POP_UP_ARE_YOU_SURE_YOU_WANT_TO_DEACTIVATE_YOUR_ACCOUNT: {
     general: {
-      AR: 'هل أنت متأكد من رغبتك في تعطيل حسابك؟',
-      ENG: 'Are you sure you want to deactivate your account?',
-      FR: 'Voulez-vous vraiment désactiver votre compte ?',
-      TR: 'Hesabınızı devre dışı bırakmak istediğinizden emin misiniz?',
+      AR: 'هل أنت متأكد من رغبتك في حذف حسابك؟',
+      ENG: 'Are you sure you want to delete your account?',
+      FR: 'Voulez-vous vraiment supprimer votre compte ?',
+      TR: 'Hesabınızı silmek istediğinizden emin misiniz?',
     },
-    m: {AR: 'هل أنت متأكد من رغبتك في تعطيل حسابك؟'},
-    f: {AR: 'هل أنت متأكدة من رغبتك في تعطيل حسابك؟'},
+    m: {AR: 'هل أنت متأكد من رغبتك في حذف حسابك؟'},
+    f: {AR: 'هل أنت متأكدة من رغبتك في حذف حسابك؟'},
   },
   POP_UP_ATTENTION_EDIT_PROFILE_FIELD_ONCE: {
     general: {
@@ -255,7 +255,7 @@ export const accountPopupTexts: TranslationTable = {
   },
   POP_UP_INVALID_USERNAME_PASSWORD: {
     general: {
-      AR: 'هناك خطأ في اسم المستخدم أو كلمة المرور',
+      AR: 'يوجد خطأ في اسم المستخدم أو كلمة المرور',
       ENG: 'There is an error with your username or password',
       FR: "Votre nom d'utilisateur ou votre mot de passe est incorrect",
       TR: 'Kullanıcı adınız veya şifreniz hatalı',

@@ -6,7 +6,7 @@ export const generalPopupTexts: TranslationTable = {
     general: {AR: 'لا يوجد إعلان متاح', ENG: 'No ad available', FR: 'Aucune publicité disponible', TR: 'Reklam bulunamadı'},
   },
   ALL_FIELDS_REQUIRED: {
-    general: {AR: 'الإجابة مطلوبة', ENG: 'An answer is required', FR: 'Une réponse est requise', TR: 'Yanıt gerekli'},
+    general: {AR: 'الإجابة مطلوبة', ENG: 'An answer is required', FR: 'Une réponse est requise', TR: 'Bir cevap gerekli'},
   },
   NO_MORE_ADS: {
     general: {
@@ -42,7 +42,7 @@ export const generalPopupTexts: TranslationTable = {
       AR: 'يُرجى اختيار إجابة واحدة على الأقل',
       ENG: 'Please choose at least one answer',
       FR: 'Veuillez choisir au moins une réponse',
-      TR: 'Lütfen en az bir yanıt seçin',
+      TR: 'Lütfen en az bir cevap seçin',
     },
   },
   POP_UP_CONNECTION_ERROR_BUTTON: {general: {AR: 'إعادة المحاولة', ENG: 'Try again', FR: 'Réessayer', TR: 'Tekrar dene'}},

@@ -5,7 +5,7 @@ export const memberPopupTexts: TranslationTable = {
   EDIT_SEARCH_SETTINGS: {
     general: {AR: 'تعديل التفضيلات', ENG: 'Edit preferences', FR: 'Modifier les préférences', TR: 'Tercihleri düzenle'},
   },
-  EXIT_CHAT: {general: {AR: 'مغادرة المحادثة', ENG: 'Exit chat', FR: 'Quitter la discussion', TR: 'Sohbetten çık'}},
+  EXIT_CHAT: {general: {AR: 'مغادرة المحادثة', ENG: 'Exit chat', FR: 'Quitter la conversation', TR: 'Sohbetten çık'}},
   GET_RANDOM_MATCHES: {
     general: {AR: 'شاهد توافقات متنوّعة', ENG: 'See random matches', FR: 'Voir des profils au hasard', TR: 'Rastgele eşleşmeleri gör'},
     m: {AR: 'شاهد توافقات متنوّعة'},
@@ -26,10 +26,10 @@ export const memberPopupTexts: TranslationTable = {
   },
   NO_SEARCH_RESULT: {
     general: {
-      AR: 'لا توجد نتائج مطابقة. ربما كان ملفك الشخصي مخفياً عن الفئات التي اخترتها',
+      AR: 'لا توجد نتائج مطابقة. ربما كان ملفك الشخصي مخفياً حسب المعايير التي اخترتها',
       ENG: "There are no matching results. Make sure you didn't hide your profile from the selected criteria",
       FR: "Aucun résultat ne correspond. Vérifiez que votre profil n'est pas masqué pour les critères choisis",
-      TR: 'Eşleşen sonuç yok. Profilinizi seçtiğiniz kriterlerden gizlemediğinizden emin olun',
+      TR: 'Eşleşen sonuç yok. Profilinizi seçtiğiniz ölçütlere göre gizlemediğinizden emin olun',
     },
   },
   POPUP_LIKE_PROFILE_ERROR: {
@@ -144,7 +144,7 @@ export const memberPopupTexts: TranslationTable = {
     general: {
       AR: 'كل المحادثات محذوفة بالفعل',
       ENG: 'All conversations are already deleted',
-      FR: 'Toutes les discussions sont déjà supprimées',
+      FR: 'Toutes les conversations sont déjà supprimées',
       TR: 'Tüm sohbetler zaten silinmiş',
     },
   },
@@ -152,27 +152,27 @@ export const memberPopupTexts: TranslationTable = {
     general: {
       AR: 'هل أنت متأكد من رغبتك في مغادرة المحادثة؟',
       ENG: 'Are you sure you want to leave the chat?',
-      FR: 'Voulez-vous vraiment quitter la discussion ?',
+      FR: 'Voulez-vous vraiment quitter la conversation ?',
       TR: 'Sohbetten çıkmak istediğinizden emin misiniz?',
     },
-    m: {AR: 'هل أنت متأكد من رغبتك في مغادرة المحادثة؟', FR: 'Êtes-vous sûr de vouloir quitter la discussion ?'},
-    f: {AR: 'هل أنت متأكدة من رغبتك في مغادرة المحادثة؟', FR: 'Êtes-vous sûre de vouloir quitter la discussion ?'},
+    m: {AR: 'هل أنت متأكد من رغبتك في مغادرة المحادثة؟', FR: 'Êtes-vous sûr de vouloir quitter la conversation ?'},
+    f: {AR: 'هل أنت متأكدة من رغبتك في مغادرة المحادثة؟', FR: 'Êtes-vous sûre de vouloir quitter la conversation ?'},
   },
   POP_UP_FAVORITE_BUTTON: {general: {AR: 'المفضلة', ENG: 'Favorites', FR: 'Favoris', TR: 'Favoriler'}},
   POP_UP_HALVIRAS_ALREADY_HIRED: {
     general: {
       AR: 'لديك خاطبة بالفعل',
       ENG: 'You have already hired a Halvira',
-      FR: 'Vous avez déjà une marieuse',
-      TR: 'Zaten bir çöpçatanınız var',
+      FR: 'Vous avez déjà une Halvira',
+      TR: 'Zaten bir Halvira tuttunuz',
     },
   },
   POP_UP_HALVIRAS_BUSY: {
     general: {
       AR: 'الخاطبة مشغولة حالياً. هل تريد أن نخبرك عندما تصبح متاحة؟',
       ENG: 'The Halvira is busy at the moment. Would you like to be notified when she is available?',
-      FR: "La marieuse est occupée pour le moment. Voulez-vous être averti(e) dès qu'elle sera disponible ?",
-      TR: 'Çöpçatan şu anda meşgul. Müsait olduğunda size haber verelim mi?',
+      FR: "La Halvira est occupée pour le moment. Voulez-vous être averti(e) dès qu'elle sera disponible ?",
+      TR: 'Halvira şu anda meşgul. Müsait olduğunda size haber verelim mi?',
     },
     m: {AR: 'الخاطبة مشغولة حالياً. هل تريد أن نخبرك عندما تصبح متاحة؟'},
     f: {AR: 'الخاطبة مشغولة حالياً. هل تريدين أن نخبرك عندما تصبح متاحة؟'},
@@ -452,18 +452,18 @@ export const memberPopupTexts: TranslationTable = {
   },
   UNABLE_TO_COMMUNICATE_DEACTIVATED_USER: {
     general: {
-      AR: 'لا يمكنك التواصل مع هذا المستخدم لأن حسابه معطّل',
-      ENG: "You can't contact this user because their account is deactivated",
-      FR: 'Vous ne pouvez pas contacter cet utilisateur car il a désactivé son compte',
-      TR: 'Hesabı devre dışı olduğu için bu kullanıcıyla iletişim kuramazsınız',
+      AR: 'لا يمكنك التواصل مع هذا المستخدم لأن حسابه غير نشط',
+      ENG: "You can't contact this user because their account is no longer active",
+      FR: 'Vous ne pouvez pas contacter cet utilisateur car son compte est désactivé',
+      TR: 'Hesabı artık aktif olmadığı için bu kullanıcıyla iletişim kuramazsınız',
     },
     m: {
-      AR: 'لا يمكنك التواصل مع هذه المستخدمة لأن حسابها معطّل',
-      FR: 'Vous ne pouvez pas contacter cette utilisatrice car elle a désactivé son compte',
+      AR: 'لا يمكنك التواصل مع هذه المستخدمة لأن حسابها غير نشط',
+      FR: 'Vous ne pouvez pas contacter cette utilisatrice car son compte est désactivé',
     },
     f: {
-      AR: 'لا يمكنك التواصل مع هذا المستخدم لأن حسابه معطّل',
-      FR: 'Vous ne pouvez pas contacter cet utilisateur car il a désactivé son compte',
+      AR: 'لا يمكنك التواصل مع هذا المستخدم لأن حسابه غير نشط',
+      FR: 'Vous ne pouvez pas contacter cet utilisateur car son compte est désactivé',
     },
   },
   USERS_NOT_EXISTS: {

@@ -5,14 +5,14 @@ export const accountAndAppTexts: TranslationTable = {
   PLACEHOLDER_RETYPE_PASSWORD: {
     general: {AR: 'إعادة كتابة كلمة المرور', ENG: 'Retype password', FR: 'Retapez le mot de passe', TR: 'Şifreyi tekrar yazın'},
   },
-  PLEDGE_BUTTON: {general: {AR: 'أقسم بالله', ENG: 'I swear to Allah', FR: 'Je le jure par Allah', TR: "Allah'a yemin ederim"}},
+  PLEDGE_BUTTON: {general: {AR: 'أقسم بالله', ENG: 'I swear to Allah', FR: 'Je le jure par Allah', TR: 'Allah adına yemin ederim'}},
   PM: {general: {AR: 'ب.ظ', ENG: 'PM', FR: 'PM', TR: 'ÖS'}},
   POSSIBLE_ANSWERS: {
     general: {
       AR: 'عدد الإجابات الممكنة:',
       ENG: 'Number of possible answers:',
       FR: 'Nombre de réponses possibles :',
-      TR: 'Seçilebilecek yanıt sayısı:',
+      TR: 'Seçilebilecek cevap sayısı:',
     },
   },
   PREFERENCES: {general: {AR: 'التفضيلات', ENG: 'Preferences', FR: 'Préférences', TR: 'Tercihler'}},
@@ -53,10 +53,10 @@ export const accountAndAppTexts: TranslationTable = {
   },
   REASON_FOR_ACCOUNT_DEACTIVATION: {
     general: {
-      AR: 'ما سبب تعطيل حسابك؟',
-      ENG: 'Why are you deactivating your account?',
-      FR: 'Pourquoi désactivez-vous votre compte ?',
-      TR: 'Hesabınızı neden devre dışı bırakıyorsunuz?',
+      AR: 'ما سبب حذف حسابك؟',
+      ENG: 'Why are you deleting your account?',
+      FR: 'Pourquoi supprimez-vous votre compte ?',
+      TR: 'Hesabınızı neden siliyorsunuz?',
     },
   },
   REFRESH: {general: {AR: 'تحديث', ENG: 'Refresh', FR: 'Actualiser', TR: 'Yenile'}},
@@ -169,7 +169,7 @@ export const accountAndAppTexts: TranslationTable = {
       AR: 'إجاباتك عن أسئلة التوافق تقرّبك من شريك حياتك',
       ENG: 'Answer our matchmaking compatibility quiz',
       FR: 'Répondez à notre questionnaire de compatibilité',
-      TR: 'Uyum testimizdeki soruları yanıtlayın',
+      TR: 'Uyum testimizdeki soruları cevaplayın',
     },
   },
   TUTORIAL_SUB_TITLE_TWO: {

@@ -13,33 +13,33 @@ export const contactAndReportTexts: TranslationTable = {
   },
   RECEIVED_IMAGE_MESSAGE: {
     general: {
-      AR: 'لا تحمّل إلا صور من تثق بهم، وأبلغ عن أي محتوى غير لائق',
+      AR: 'لا تنزّل إلا صور من تثق بهم، وأبلغ عن أي محتوى غير لائق',
       ENG: 'Only download photos from users you trust and report if the content is inappropriate',
       FR: "Ne téléchargez que les photos d'utilisateurs de confiance et signalez tout contenu inapproprié",
       TR: 'Yalnızca güvendiğiniz kişilerin fotoğraflarını indirin, uygunsuz içeriği şikâyet edin',
     },
     m: {
-      AR: 'لا تحمّل إلا صور من تثق بهنّ، وأبلغ عن أي محتوى غير لائق',
+      AR: 'لا تنزّل إلا صور من تثق بهنّ، وأبلغ عن أي محتوى غير لائق',
       FR: "Ne téléchargez que les photos d'utilisatrices de confiance et signalez tout contenu inapproprié",
     },
     f: {
-      AR: 'لا تحمّلي إلا صور من تثقين بهم، وأبلغي عن أي محتوى غير لائق',
+      AR: 'لا تنزّلي إلا صور من تثقين بهم، وأبلغي عن أي محتوى غير لائق',
       FR: "Ne téléchargez que les photos d'utilisateurs de confiance et signalez tout contenu inapproprié",
     },
   },
   RECEIVED_VOICE_MESSAGE: {
     general: {
-      AR: 'حمّل فقط الرسائل الصوتية ممّن تثق بهم',
+      AR: 'نزّل فقط الرسائل الصوتية ممّن تثق بهم',
       ENG: 'Only download voice notes from users you trust',
       FR: "Ne téléchargez que les messages vocaux d'utilisateurs de confiance",
       TR: 'Yalnızca güvendiğiniz kişilerin sesli mesajlarını indirin',
     },
     m: {
-      AR: 'حمّل فقط الرسائل الصوتية ممّن تثق بهنّ',
+      AR: 'نزّل فقط الرسائل الصوتية ممّن تثق بهنّ',
       FR: "Ne téléchargez que les messages vocaux d'utilisatrices de confiance",
     },
     f: {
-      AR: 'حمّلي فقط الرسائل الصوتية ممّن تثقين بهم',
+      AR: 'نزّلي فقط الرسائل الصوتية ممّن تثقين بهم',
       FR: "Ne téléchargez que les messages vocaux d'utilisateurs de confiance",
     },
   },
@@ -137,9 +137,9 @@ export const contactAndReportTexts: TranslationTable = {
       TR: 'Bu kullanıcıyı engellediniz',
     },
     m: {AR: 'لقد حظرت هذه المستخدمة', FR: 'Vous avez bloqué cette utilisatrice'},
-    f: {AR: 'لقد حظرت هذا المستخدم', FR: 'Vous avez bloqué cet utilisateur'},
+    f: {AR: 'لقد حظرتِ هذا المستخدم', FR: 'Vous avez bloqué cet utilisateur'},
   },
-  USER_CHATS: {general: {AR: 'المحادثات', ENG: 'Chats', FR: 'Discussions', TR: 'Sohbetler'}},
+  USER_CHATS: {general: {AR: 'المحادثات', ENG: 'Chats', FR: 'Conversations', TR: 'Sohbetler'}},
   USER_IS_BAN_BANNER: {
     general: {AR: 'مستخدم موقوف', ENG: 'Banned user', FR: 'Utilisateur banni', TR: 'Yasaklanmış kullanıcı'},
     m: {AR: 'مستخدمة موقوفة', FR: 'Utilisatrice bannie'},
@@ -162,7 +162,7 @@ export const contactAndReportTexts: TranslationTable = {
     },
   },
   USER_IS_DEACTIVATED_BANNER: {
-    general: {AR: 'حساب معطّل', ENG: 'Deactivated user', FR: 'Compte désactivé', TR: 'Devre dışı hesap'},
+    general: {AR: 'حساب غير نشط', ENG: 'Deactivated user', FR: 'Compte désactivé', TR: 'Aktif olmayan hesap'},
   },
   USER_IS_DEACTIVATED_BANNER_SUBTITLE: {
     general: {
@@ -202,12 +202,12 @@ export const contactAndReportTexts: TranslationTable = {
   },
   USER_PROFILES: {general: {AR: 'التوافقات', ENG: 'Matches', FR: 'Profils compatibles', TR: 'Eşleşmeler'}},
   USER_PROFILE_VISITORS: {
-    general: {AR: 'زوّار الملف الشخصي', ENG: 'Profile visitors', FR: 'Visiteurs du profil', TR: 'Profil ziyaretçileri'},
+    general: {AR: 'زوار الملف الشخصي', ENG: 'Profile visitors', FR: 'Visiteurs du profil', TR: 'Profil ziyaretçileri'},
   },
-  VIEWERS: {general: {AR: 'الزوّار', ENG: 'Visitors', FR: 'Visiteurs', TR: 'Ziyaretçiler'}},
+  VIEWERS: {general: {AR: 'الزوار', ENG: 'Visitors', FR: 'Visiteurs', TR: 'Ziyaretçiler'}},
   VIEWER_TUTORIAL_CENTER_PART: {
     general: {
-      AR: 'سيجذب ملفك الشخصي زوّاراً أكثر كلما زاد نشاطك، أو بعد إضافة صورة أو تغيير وصفك!',
+      AR: 'سيجذب ملفك الشخصي زواراً أكثر كلما زاد نشاطك، أو بعد إضافة صورة أو تغيير وصفك!',
       ENG: 'Make your profile more attractive by becoming more active, adding a photo, or changing your description!',
       FR: 'Rendez votre profil plus attrayant : connectez-vous plus souvent, ajoutez une photo ou changez votre description !',
       TR: 'Daha sık giriş yaparak, fotoğraf ekleyerek veya açıklamanızı değiştirerek profilinizi daha ilgi çekici hâle getirin!',

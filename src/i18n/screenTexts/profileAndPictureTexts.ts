@@ -135,7 +135,7 @@ export const profileAndPictureTexts: TranslationTable = {
   TITLE_UPDATE_PEER_DESCRIPTION: {
     general: {AR: 'إضافة وصف', ENG: 'Add a description', FR: 'Ajouter une description', TR: 'Açıklama ekle'},
   },
-  UNDEFINED: {general: {AR: 'بلا إجابة', ENG: 'Unanswered', FR: 'Sans réponse', TR: 'Yanıtlanmadı'}},
+  UNDEFINED: {general: {AR: 'بلا إجابة', ENG: 'Unanswered', FR: 'Sans réponse', TR: 'Cevaplanmadı'}},
   UPDATE_DESCRIPTION: {
     general: {
       AR: 'إضافة وصفك',
@@ -146,13 +146,13 @@ export const profileAndPictureTexts: TranslationTable = {
   },
   UPDATE_PEER_DESCRIPTION: {
     general: {
-      AR: 'أضف وصف شريكتك المثالية',
+      AR: 'أضف وصف شريكة حياتك المثالية',
       ENG: "Add your ideal partner's description",
       FR: 'Décrivez votre partenaire idéal',
-      TR: 'İdeal eşinizin açıklamasını ekleyin',
+      TR: 'İdeal eş açıklamanızı ekleyin',
     },
-    m: {AR: 'أضف وصف شريكتك المثالية', FR: 'Décrivez votre partenaire idéale'},
-    f: {AR: 'أضيفي وصف شريكك المثالي', FR: 'Décrivez votre partenaire idéal'},
+    m: {AR: 'أضف وصف شريكة حياتك المثالية', FR: 'Décrivez votre partenaire idéale'},
+    f: {AR: 'أضيفي وصف شريك حياتك المثالي', FR: 'Décrivez votre partenaire idéal'},
   },
   UPLOAD_PICTURE: {
     general: {
