@@ -62,7 +62,7 @@ export class DeviceIDStore {
   /** Signs the linked account in without a question, unless its owner signed out here. */
   async checkIfDeviceIDLinkedAndLogin(): Promise<{status: 'NOT_LINKED' | 'USER_SIGNED_OUT' | 'ERROR' | 'SUCCESS'} | undefined> {
     try {
-      const link = await PublicAPIAdapter.checkIfDeviceIDLinked(this.knownDeviceID);
+      const link = await PublicAPIAdapter.checkIfDeviceIDLinked({deviceID: this.knownDeviceID});
       const {uuid = '', isSignedOut = 0} = (link?.data as {result?: {uuid?: string; isSignedOut?: number}} | undefined)?.result ?? {};
       this.setLinkedUUID(uuid);
       if (!isDefinedString(uuid)) return {status: 'ERROR'};
@@ -71,7 +71,7 @@ export class DeviceIDStore {
         this.setUserHasSignedOutBefore(true);
         return {status: 'USER_SIGNED_OUT'};
       }
-      const reply = await PublicAPIAdapter.loginByUUID(uuid, this.knownDeviceID);
+      const reply = await PublicAPIAdapter.loginByUUID({uuid, deviceID: this.knownDeviceID});
       if (handleAuthErrors(readAuthError(reply)) === 'SHOULD_RETURN') return undefined;
       if (reply?.errorCode === 'INVALID_INPUT') openSomethingWrongPopUp();
       if (reply?.status !== 'OK') return {status: 'ERROR'};
@@ -90,7 +90,7 @@ export class DeviceIDStore {
     const app = getGlobalStore();
     try {
       app.openLoading();
-      const reply = await PublicAPIAdapter.loginByUUID(this.linkedUUID, this.knownDeviceID).finally(app.closeLoading);
+      const reply = await PublicAPIAdapter.loginByUUID({uuid: this.linkedUUID, deviceID: this.knownDeviceID}).finally(app.closeLoading);
       if (reply?.errorCode === 'TRY_AGAIN_LATER') return undefined;
       if (handleAuthErrors(readAuthError(reply)) === 'SHOULD_RETURN') return undefined;
       const isRefused = reply?.status === 'ERROR' && reply.errorCode !== 'SERVER_ENCOUNTERED_ERROR';

@@ -1,0 +1,136 @@
+import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
+import {NavigationContainer} from '@react-navigation/native';
+import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import {act, cleanup, render} from '@testing-library/react';
+import {getAppLanguageStore} from '../../i18n/LanguageModel';
+import {getGlobalStore} from '../start/GlobalStore';
+import {getCurrentRoute, getNavigationStore, navigationRef} from './Navigation';
+import {inboxTabs, mainTabs, notificationTabs, stackRoutes} from './routes';
+import {getTabStore} from './TabModel';
+
+window.ResizeObserver ??= class {
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+};
+
+const Nothing = () => null;
+const Tab = createBottomTabNavigator();
+const Stack = createNativeStackNavigator();
+
+const InboxTabs = () => (
+  <Tab.Navigator initialRouteName={getTabStore().inboxSelectedTab} tabBar={Nothing}>
+    {inboxTabs.map(name => (
+      <Tab.Screen key={name} name={name} component={Nothing} />
+    ))}
+  </Tab.Navigator>
+);
+const MainTabs = () => (
+  <Tab.Navigator initialRouteName={getTabStore().selectedTab} tabBar={Nothing}>
+    {mainTabs.map(name => (
+      <Tab.Screen key={name} name={name} component={name === 'inbox' ? InboxTabs : Nothing} />
+    ))}
+  </Tab.Navigator>
+);
+const NotificationTabs = () => (
+  <Tab.Navigator tabBar={Nothing}>
+    {notificationTabs.map(name => (
+      <Tab.Screen key={name} name={name} component={Nothing} />
+    ))}
+  </Tab.Navigator>
+);
+const screens: Record<string, () => React.ReactNode> = {main: MainTabs, notification: NotificationTabs};
+
+const pages = () => navigationRef.getRootState().routes.map(({name}) => name);
+const store = getNavigationStore();
+const go = (page: string, params?: Record<string, unknown>, reset?: boolean) => act(async () => void store.toPage(page, params, reset));
+const back = () => act(async () => void store.toPrevPage());
+
+beforeEach(async () => {
+  getAppLanguageStore().setHasChangedLanguageDirection(false);
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator screenOptions={{headerShown: false}}>
+        {stackRoutes.map(name => (
+          <Stack.Screen key={name} name={name} component={screens[name] ?? Nothing} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await go('main', {screen: 'main'}, true);
+});
+afterEach(cleanup);
+
+test.each([
+  ['a page once more', 'setting', {}, ['main', 'setting']],
+  ['a conversation with the same peer', 'conversation', {userID: 12}, ['main', 'conversation']],
+])('%s is not opened twice', async (_case, page, params, expected) => {
+  await go(page, params);
+  getGlobalStore().setConversationParameters(12, 1, 'u');
+  await go(page, params);
+  expect(pages()).toEqual(expected);
+});
+
+test.each([
+  ['another peer', 'conversation', {userID: 13}, ['main', 'conversation', 'conversation'], 'conversation'],
+  ['nobody', 'profile', {userID: 0}, ['main', 'conversation'], 'conversation'],
+  ['a name from outside', 'nonsense', {}, ['main', 'conversation'], 'nonsense'],
+  ['a tab', 'inboxNew', {}, ['main', 'conversation', 'main'], 'inboxNew'],
+  ['a reveal request', 'match_request', {}, ['main', 'conversation', 'notification'], 'notification'],
+])('from a conversation to %s', async (_case, page, params, expected, currentPage) => {
+  await go('conversation', {userID: 12});
+  getGlobalStore().setConversationParameters(12, 1, 'u');
+  await go(page, params);
+  expect(pages()).toEqual(expected);
+  expect(store.currentPage).toBe(currentPage);
+});
+
+test('a reveal request shows its own tab', async () => {
+  await go('match_request');
+  expect([getCurrentRoute(), getTabStore().notificationSelectedTab]).toEqual(['matches', 'matches']);
+});
+
+const openTab = async (tab: 'inbox' | 'favorites') => {
+  getTabStore().setSelectedTab(tab);
+  await act(async () => store.navigate(tab));
+};
+
+test.each<[string, () => Promise<unknown>, string[], string, string]>([
+  ['a tab shows the home tab, without another set of tabs', () => openTab('favorites'), ['main'], 'mainSearchTab', 'main'],
+  ['the inbox too', () => openTab('inbox'), ['main'], 'mainSearchTab', 'main'],
+  ['a page uncovers the one before', () => go('setting'), ['main'], 'mainSearchTab', 'mainSearchTab'],
+  [
+    'the notifications returns to the tab chosen before',
+    async () => {
+      await openTab('inbox');
+      await go('notification');
+    },
+    ['main'],
+    'inboxSided',
+    'inboxSided',
+  ],
+  [
+    'the settings starts afresh after a change of direction',
+    async () => {
+      await openTab('favorites');
+      await go('setting');
+      getAppLanguageStore().setHasChangedLanguageDirection(true);
+    },
+    ['main'],
+    'mainSearchTab',
+    'main',
+  ],
+])('back from %s', async (_case, prepare, expected, route, currentPage) => {
+  await prepare();
+  await back();
+  expect(pages()).toEqual(expected);
+  expect([getCurrentRoute(), store.currentPage]).toEqual([route, currentPage]);
+});
+
+test('when the container goes back by itself, the model follows once', async () => {
+  await go('conversation', {userID: 12});
+  const follow = jest.spyOn(store, 'setCurrentPage');
+  await act(async () => navigationRef.goBack());
+  expect(store.currentPage).toBe('mainSearchTab');
+  expect(follow).toHaveBeenCalledTimes(1);
+});
