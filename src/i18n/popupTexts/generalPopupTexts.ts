@@ -132,7 +132,7 @@ export const generalPopupTexts: TranslationTable = {
   POP_UP_ONE_WEEK: {general: {AR: 'أسبوع واحد', ENG: 'One week', FR: 'Une semaine', TR: 'Bir hafta'}},
   POP_UP_QUESTION_DELETE_ALL_CONVERSATIONS: {
     general: {
-      AR: 'هل تودّ المتابعة فعلاً؟',
+      AR: 'هل أنت على يقين من رغبتك في المتابعة؟',
       ENG: 'Are you sure you want to continue?',
       FR: 'Voulez-vous vraiment continuer ?',
       TR: 'Devam etmek istediğinizden emin misiniz?',
@@ -140,7 +140,7 @@ export const generalPopupTexts: TranslationTable = {
   },
   POP_UP_QUESTION_LEAVE_APP: {
     general: {
-      AR: 'هل تودّ إغلاق التطبيق؟',
+      AR: 'إغلاق التطبيق؟',
       ENG: 'Do you want to close the app?',
       FR: "Voulez-vous fermer l'application ?",
       TR: 'Uygulamayı kapatmak istiyor musunuz?',

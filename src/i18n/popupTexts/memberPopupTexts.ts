@@ -171,7 +171,7 @@ export const memberPopupTexts: TranslationTable = {
     general: {
       AR: 'الخاطبة مشغولة حالياً. هل تريد أن نخبرك عندما تصبح متاحة؟',
       ENG: 'The Halvira is busy at the moment. Would you like to be notified when she is available?',
-      FR: "La Halvira est occupée pour le moment. Voulez-vous être averti(e) dès qu'elle sera disponible ?",
+      FR: "La Halvira est occupée pour le moment. Voulez-vous recevoir une notification dès qu'elle sera disponible ?",
       TR: 'Halvira şu anda meşgul. Müsait olduğunda size haber verelim mi?',
     },
     m: {AR: 'الخاطبة مشغولة حالياً. هل تريد أن نخبرك عندما تصبح متاحة؟'},

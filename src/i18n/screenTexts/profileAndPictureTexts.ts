@@ -31,7 +31,7 @@ export const profileAndPictureTexts: TranslationTable = {
   },
   PICTURE_TERMS_NOTE: {
     general: {
-      AR: 'نقبل الصور الواضحة والمحتشمة التي تظهر فيها وحدك',
+      AR: 'نقبل الصور الواضحة والمحتشمة التي لا يظهر فيها أحد غيرك',
       ENG: 'We accept clear, modest pictures that show only you',
       FR: 'Nous acceptons les photos nettes et pudiques où vous apparaissez sans autre personne',
       TR: 'Yalnızca sizin göründüğünüz, net ve ölçülü fotoğrafları kabul ediyoruz',
@@ -95,7 +95,7 @@ export const profileAndPictureTexts: TranslationTable = {
     general: {
       AR: 'يجب أن تكون الصورة لك وحدك، حديثة وواضحة، وأن يظهر فيها وجهك بلباس محتشم. لا نقبل صور المشاهير أو الأطفال أو المجموعات، ولا الرسوم والمناظر، ولا الصور التي تحمل رقم هاتف أو اسم حساب أو أي كتابة للتواصل.',
       ENG: "The picture must be recent and clear, show your face, and show only you, modestly dressed. We don't accept pictures of celebrities, children or groups, drawings or landscapes, or pictures with a phone number, an account name or any other contact details on them.",
-      FR: "La photo doit être récente et nette, montrer votre visage et vous seul(e), en tenue pudique. Nous refusons les photos de célébrités, d'enfants ou de groupes, les dessins, les paysages et les photos où figurent un numéro de téléphone, un nom de compte ou d'autres coordonnées.",
+      FR: "La photo doit être récente et nette, montrer votre visage et personne d'autre, en tenue pudique. Nous refusons les photos de célébrités, d'enfants ou de groupes, les dessins, les paysages et les photos où figurent un numéro de téléphone, un nom de compte ou d'autres coordonnées.",
       TR: 'Fotoğraf yeni ve net olmalı, yüzünüz görünmeli, karede ölçülü bir kıyafetle yalnızca siz bulunmalısınız. Ünlülerin, çocukların veya grupların fotoğraflarını, çizimleri, manzaraları ve üzerinde telefon numarası, hesap adı ya da başka iletişim bilgisi bulunan fotoğrafları kabul etmiyoruz.',
     },
   },
