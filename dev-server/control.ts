@@ -54,7 +54,27 @@ const raiseEvent = (state: State, body: Body) => {
   return {};
 };
 
-/** How tests and developers steer the server. */
+/**
+ * How tests and developers steer the server. GET /control/NAME reads: log, mail (with the codes), members, realtime.
+ * POST /control/NAME with JSON:
+ *
+ * | name             | body                                                    | effect                                                   |
+ * |------------------|---------------------------------------------------------|----------------------------------------------------------|
+ * | reset            |                                                         | everything as after the start                            |
+ * | signInAs         | userID                                                  | a device without a stored session starts as this member  |
+ * | as               | userID, route, body                                     | calls a private route as this member                     |
+ * | member           | userID, profile?, verifiedBy?, password?                | changes a member, for example {profile: {status}}        |
+ * | event            | userID, name, aboutID?, code?                           | raises a service event, for example "APPROVE_PICTURE"    |
+ * | assignMatchmaker | userID                                                  | ends the automated conversation of a member who hired    |
+ * | push             | data, userID? or deviceToken?, mode?, sentTime?         | sends a push message as it is                            |
+ * | realtime         | path, value                                             | sets a value; null deletes it                            |
+ * | clock            | offset                                                  | moves the server's clock by milliseconds                 |
+ * | fail, silence    | route, times?                                           | breaks the connection; never answers                     |
+ * | delay            | route, ms, times?                                       | answers later                                            |
+ * | answer           | route, errorNumber? errorCode? data? httpStatus? html?  | answers this instead                                     |
+ *
+ * A route "*" stands for all of them; without `times` a fault lasts until the next reset, and `times: 0` ends it.
+ */
 export class Control {
   private faults: Fault[] = [];
   private log: LogEntry[] = [];

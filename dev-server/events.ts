@@ -160,7 +160,7 @@ const noticeTexts = (texts: Texts, title: string) =>
     }),
   );
 
-const languageOf = ({profile}: Member): Language => (profile.app_language === 'LANG_NOT_SET' ? 'AR' : profile.app_language);
+export const languageOf = ({profile}: Member): Language => (profile.app_language === 'LANG_NOT_SET' ? 'AR' : profile.app_language);
 
 /** How the receiver's application shows the sender on a banner. */
 const senderData = (state: State, sender: Member, receiver: Member): PushData => ({

@@ -1,21 +1,43 @@
-import {pushTo} from '../events';
+import {languageOf, pushTo} from '../events';
 import {type Body, count, type PrivateRoutes, Refusal, text} from '../route';
 import {matchmakers, newMatchmakerMessage} from '../seed/matchmaking';
-import type {MatchmakerConversation, MatchmakerMessage, Member, State} from '../state';
+import type {Language, MatchmakerConversation, MatchmakerMessage, Member, State} from '../state';
 import {storeAttachment} from '../uploads';
 
 type Kind = MatchmakerConversation['kind'];
 
+type Texts = Record<Language, string>;
+
 /** What the service itself writes before a matchmaker is assigned. */
 const automated = {
-  TERMS: 'Welcome to the matchmaker service. Your matchmaker will see your profile and speak to you in person. Do you accept the terms?',
-  MARRIAGE_TYPE: 'Which kind of marriage are you looking for?',
-  PAYMENT: 'Thank you. Please write to matchmakers@example.com to arrange the payment, and we will find the right matchmaker for you.',
-  REFUSED: 'No problem. You can come back whenever you like.',
-};
+  TERMS: {
+    AR: 'أهلا بك في خدمة الخطابة. ستطلع الخطابة على ملفك وتتحدث معك شخصيا. هل توافق على الشروط؟',
+    ENG: 'Welcome to the matchmaker service. Your matchmaker will see your profile and speak to you in person. Do you accept the terms?',
+    FR: 'Bienvenue. Votre marieuse verra votre profil et vous parlera en personne. Acceptez-vous les conditions ?',
+    TR: 'Çöpçatanlık hizmetine hoş geldiniz. Çöpçatanınız profilinizi görecek ve sizinle bizzat konuşacak. Koşulları kabul ediyor musunuz?',
+  },
+  MARRIAGE_TYPE: {
+    AR: 'ما نوع الزواج الذي تبحث عنه؟',
+    ENG: 'Which kind of marriage are you looking for?',
+    FR: 'Quel type de mariage recherchez-vous ?',
+    TR: 'Nasıl bir evlilik arıyorsunuz?',
+  },
+  PAYMENT: {
+    AR: 'شكرا لك. راسلنا على matchmakers@example.com لترتيب الدفع، وسنختار لك الخطابة المناسبة.',
+    ENG: 'Thank you. Please write to matchmakers@example.com to arrange the payment, and we will find the right matchmaker for you.',
+    FR: 'Merci. Écrivez à matchmakers@example.com pour le paiement, et nous trouverons la bonne marieuse pour vous.',
+    TR: 'Teşekkürler. Ödeme için matchmakers@example.com adresine yazın; size uygun çöpçatanı bulalım.',
+  },
+  REFUSED: {
+    AR: 'لا بأس، يمكنك العودة متى شئت.',
+    ENG: 'No problem. You can come back whenever you like.',
+    FR: 'Pas de souci. Revenez quand vous voulez.',
+    TR: 'Sorun değil. İstediğiniz zaman dönebilirsiniz.',
+  },
+} satisfies Record<string, Texts>;
 
-const write = (state: State, message: string, subType: string) =>
-  newMatchmakerMessage(state, '', message, {messageType: 'automated', subType});
+const write = (state: State, member: Member, texts: Texts, subType: string) =>
+  newMatchmakerMessage(state, '', texts[languageOf(member)], {messageType: 'automated', subType});
 
 const find = (state: State, member: Member, kind: Kind, halviraUUID: unknown, peerUUID?: unknown) => {
   const peer = kind === '102' ? state.memberByUUID(peerUUID) : undefined;
@@ -188,7 +210,7 @@ export const matchmakerRoutes: PrivateRoutes = {
       members: [member.userID],
       halviraUUID: '',
       createdOn: state.now(),
-      messages: [write(state, automated.TERMS, 'TERMS')],
+      messages: [write(state, member, automated.TERMS, 'TERMS')],
       isBlocked: false,
       deletedBy: [],
       exitedBy: [],
@@ -207,9 +229,9 @@ export const matchmakerRoutes: PrivateRoutes = {
   'halviras/respondToOneOOneCAutomatedMessage': (body, member, state) => {
     const conversation = need(state, member, '101C', '');
     const {subType, response} = answer(conversation, body);
-    if (subType === 'TERMS' && response === 1) conversation.messages.push(write(state, automated.MARRIAGE_TYPE, 'MARRIAGE_TYPE'));
-    else if (subType === 'TERMS') conversation.messages.push(write(state, automated.REFUSED, ''));
-    else if (subType === 'MARRIAGE_TYPE') conversation.messages.push(write(state, automated.PAYMENT, 'PAYMENT'));
+    if (subType === 'TERMS' && response === 1) conversation.messages.push(write(state, member, automated.MARRIAGE_TYPE, 'MARRIAGE_TYPE'));
+    else if (subType === 'TERMS') conversation.messages.push(write(state, member, automated.REFUSED, ''));
+    else if (subType === 'MARRIAGE_TYPE') conversation.messages.push(write(state, member, automated.PAYMENT, 'PAYMENT'));
   },
 
   'halviras/getOneOOneMUserConversations': list('101M'),

@@ -31,7 +31,7 @@ const findByPhone = (state: State, phone: unknown) => {
 
 export const signInRoutes: PublicRoutes = {
   'vt7VersionSevenAuthCall/vt7CheckDeviceBannedRoute': (body, state, caller) => {
-    const uuid = state.devices.get(deviceOf(body, caller))?.uuid;
+    const uuid = linkOf(state, deviceOf(body, caller))?.uuid;
     const member = uuid && find(state, each => each.uuid === uuid);
     if (member) state.checkAccount(member);
   },

@@ -233,14 +233,12 @@ export const seedActivity = (state: State) => {
       number,
     ];
     state.visits.push(
-      ...others
-        .slice(0, 13)
-        .map((other, index) => ({
-          visitor: other.userID,
-          visited: userID,
-          lastViewedOn: now - (index * 9 + 1) * HOUR,
-          count: 1 + (index % 4),
-        })),
+      ...others.slice(0, 13).map((other, index) => ({
+        visitor: other.userID,
+        visited: userID,
+        lastViewedOn: now - (index * 9 + 1) * HOUR,
+        count: 1 + (index % 4),
+      })),
     );
     state.relations.push(
       {from: first, to: userID, status: 'ac', requestedOn: now - 4 * DAY},
