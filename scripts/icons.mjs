@@ -98,7 +98,6 @@ const symbols = {
   verifiedPerson: ['UserCheck', 'regular'],
   lock: ['Lock', 'fill'],
   wrench: ['Wrench', 'fill'],
-  screwdriver: ['Screwdriver', 'fill'],
 };
 
 function outline(icon, weight) {

@@ -38,12 +38,27 @@ const draw = async ({svg, width, height}, type) => {
 
 for (const [key, scene] of chosen(scenes)) fs.writeFileSync(target(`${key}.webp`), await draw(scene, 'image/webp'));
 
-for (const [key, {frames, delay}] of chosen(animations)) {
+for (const [key, frames] of chosen(animations)) {
   const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'frames-'));
-  const files = frames.map((_, index) => path.join(folder, `${String(index).padStart(3, '0')}.png`));
-  for (const [index, frame] of frames.entries()) fs.writeFileSync(files[index], await draw(frame, 'image/png'));
-  const options = ['-channel', 'A', '-threshold', '50%', '+channel', '-dispose', 'background', '-delay', `${delay}`, '-loop', '0'];
-  execFileSync('convert', [...options.slice(5), ...files, ...options.slice(0, 5), '+dither', '-colors', '128', target(`${key}.gif`).pathname]);
+  const inputs = [];
+  for (const [index, frame] of frames.entries()) {
+    const file = path.join(folder, `${index}.png`);
+    fs.writeFileSync(file, await draw(frame, 'image/png'));
+    inputs.push('-delay', `${frame.delay}`, file);
+  }
+  // One palette for all frames keeps still areas from flickering.
+  const looks = ['-channel', 'A', '-threshold', '50%', '+channel', '+dither', '-colors', '160', '+map'];
+  execFileSync('convert', [
+    '-dispose',
+    'none',
+    ...inputs,
+    ...looks,
+    '-layers',
+    'OptimizeTransparency',
+    '-loop',
+    '0',
+    target(`${key}.gif`).pathname,
+  ]);
   fs.rmSync(folder, {recursive: true});
 }
 

@@ -9,17 +9,24 @@ const oval = 'M200 106C166 106 149 130 149 164C149 208 174 242 200 242C226 242 2
 
 const features = ({shade, lips, hair}, isWoman) => `
   ${isWoman ? '<ellipse cx="169" cy="194" rx="12" ry="8" fill="#F2707F" opacity=".3"/><ellipse cx="231" cy="194" rx="12" ry="8" fill="#F2707F" opacity=".3"/>' : ''}
-  <path d="M165 ${isWoman ? 150 : 149}q12-9 25-3M210 ${isWoman ? 147 : 146}q13-6 25 3" stroke="${hair}" stroke-width="${isWoman ? 4 : 6}" stroke-linecap="round"/>
+  <path d="${isWoman ? 'M166 149q11-8 23-4M211 145q12-4 23 4' : 'M165 149q12-9 25-3M210 146q13-6 25 3'}" stroke="${hair}" stroke-width="${isWoman ? 4 : 6}" stroke-linecap="round"/>
   <ellipse cx="179" cy="170" rx="7" ry="9" fill="#2B1B33"/><ellipse cx="221" cy="170" rx="7" ry="9" fill="#2B1B33"/>
   <circle cx="181.500" cy="166.500" r="2.700" fill="#fff"/><circle cx="223.500" cy="166.500" r="2.700" fill="#fff"/>
-  ${isWoman ? '<path d="M171 163q-5-2-7-7M229 163q5-2 7-7" stroke="#2B1B33" stroke-width="3.500" stroke-linecap="round"/>' : ''}
+  ${isWoman ? '<path d="M168 165q5-7 12-7q6 0 9 4M232 165q-5-7-12-7q-6 0-9 4" stroke="#2B1B33" stroke-width="4" stroke-linecap="round"/>' : ''}
   <path d="M200 176q6 10-2 13" stroke="${shade}" stroke-width="4.500" stroke-linecap="round"/>
   <path d="M183 206q17 5 34 0q-3 17-17 17t-17-17Z" fill="${lips}"/><path d="M188 208.500q12 2.500 24 0q-1 5-12 5t-12-5Z" fill="#fff"/>`;
 
 const shoulders = (bottom, fill) =>
   `<path d="M38 ${bottom}V396C42 330 92 304 156 284H244C308 304 358 330 362 396V${bottom}Z" fill="${fill}"/>`;
 
-export function womanInHeadscarf({tone = 'fair', scarf = ['#A08BF8', '#6A50DC'], fold = '#4B33B4', coat = '#F1EDFF', trim = '', bottom = 440} = {}) {
+export function womanInHeadscarf({
+  tone = 'fair',
+  scarf = ['#A08BF8', '#6A50DC'],
+  fold = '#4B33B4',
+  coat = '#F1EDFF',
+  trim = '',
+  bottom = 440,
+} = {}) {
   const look = tones[tone];
   const id = `scarf${scarf.join('').replaceAll('#', '')}`;
   return `<linearGradient id="${id}" x1=".2" y1="0" x2=".7" y2="1"><stop stop-color="${scarf[0]}"/><stop offset="1" stop-color="${scarf[1]}"/></linearGradient>
@@ -30,7 +37,7 @@ export function womanInHeadscarf({tone = 'fair', scarf = ['#A08BF8', '#6A50DC'],
   <path d="${oval}" fill="${look.skin}"/>
   <path d="M149 156C150 126 168 106 200 106C232 106 250 126 251 156C240 128 222 120 200 120C178 120 160 128 149 156Z" fill="${fold}" opacity=".85"/>
   ${features(look, true)}
-  <path d="M133 208C150 262 232 276 272 196C284 236 300 262 310 296C282 362 154 372 94 300C112 272 126 244 133 208Z" fill="url(#${id})"/>
+  <path d="M126 200C148 262 232 276 274 192C284 236 298 262 310 296C282 362 154 372 90 297C108 266 122 238 126 200Z" fill="url(#${id})"/>
   <path d="M133 208C150 262 232 276 272 196M122 262C164 312 246 306 290 246M112 300C160 342 240 338 298 290" stroke="${fold}" stroke-opacity=".5" stroke-width="5" stroke-linecap="round"/>
   ${trim ? `<path d="M94 300C154 372 282 362 310 296" stroke="${trim}" stroke-width="7" stroke-linecap="round"/><path d="M200 352V${bottom}" stroke="${trim}" stroke-width="7"/>` : ''}`;
 }
@@ -57,6 +64,11 @@ export function manInSuit({tone = 'fair', suit = ['#3D5488', '#1F2F57'], bottom 
   <path d="M176 86C196 76 224 78 240 96" stroke="#fff" stroke-opacity=".18" stroke-width="8" stroke-linecap="round"/>`;
 }
 
+const headcloth = `<g fill="url(#cloth)">
+  <path d="M156 118C138 150 150 196 146 232C142 276 150 322 128 372C104 388 74 372 66 344C104 282 106 214 119 140Z"/>
+  <path d="M244 118C262 150 250 196 254 232C258 276 250 322 272 372C296 388 326 372 334 344C296 282 294 214 281 140Z"/>
+  <path d="M119 156C112 92 150 58 200 58C250 58 288 92 281 156C262 126 232 116 200 116C168 116 138 126 119 156Z"/></g>`;
+
 export function manOfTheGulf({tone = 'olive', bottom = 440} = {}) {
   const look = tones[tone];
   return `<linearGradient id="thobe" x2="0" y2="1"><stop stop-color="#FFFFFF"/><stop offset="1" stop-color="#DFD9F3"/></linearGradient>
@@ -66,20 +78,19 @@ export function manOfTheGulf({tone = 'olive', bottom = 440} = {}) {
   <path d="M128 140C112 190 118 240 84 306C70 334 86 352 120 352L120 300L280 300L280 352C314 352 330 334 316 306C282 240 288 190 272 140Z" fill="#CFC7EC"/>
   ${manHead(look)}
   <path d="M166 282C186 300 214 300 234 282L240 306C214 322 186 322 160 306Z" fill="#fff" stroke="#C6BFEB" stroke-width="4" stroke-linejoin="round"/>
-  <path d="M156 118C138 150 150 196 146 232C142 276 150 322 128 372C104 388 74 372 66 344C104 282 104 214 122 140Z" fill="url(#cloth)" stroke="#CFC7EC" stroke-width="4" stroke-linejoin="round"/>
-  <path d="M244 118C262 150 250 196 254 232C258 276 250 322 272 372C296 388 326 372 334 344C296 282 296 214 278 140Z" fill="url(#cloth)" stroke="#CFC7EC" stroke-width="4" stroke-linejoin="round"/>
-  <path d="M120 152C112 92 150 58 200 58C250 58 288 92 280 152C262 124 232 116 200 116C168 116 138 124 120 152Z" fill="url(#cloth)" stroke="#CFC7EC" stroke-width="4"/>
-  <path d="M126 124C150 92 250 92 274 124" stroke="#1D1530" stroke-width="12" stroke-linecap="round"/><path d="M129 108C154 77 246 77 271 108" stroke="#2D2344" stroke-width="12" stroke-linecap="round"/>`;
+  <g stroke="#BDB2E6" stroke-width="7" stroke-linejoin="round">${headcloth}</g>${headcloth}
+  <path d="M131 124C154 94 246 94 269 124" stroke="#1D1530" stroke-width="12" stroke-linecap="round"/>
+  <path d="M134 107C158 78 242 78 266 107" stroke="#2D2344" stroke-width="12" stroke-linecap="round"/>`;
 }
 
 /** The application's own matchmaker: the member's contact in every picture of the service. */
-export const matchmaker = ({withHeadset = false, bottom = 440} = {}) =>
+export const matchmaker = ({withHeadset = false, withPin = true, bottom = 440} = {}) =>
   `${womanInHeadscarf({bottom, coat: '#FFFFFF'})}
-  <g transform="translate(262 372) scale(.42)"><path fill="#FF62A5" d="M0 44C-30 24-50 4-50-17C-50-34-38-45-24-45C-13-45-5-39 0-30C5-39 13-45 24-45C38-45 50-34 50-17C50 4 30 24 0 44Z"/></g>
+  ${withPin ? '<g transform="translate(262 372) scale(.42)"><path fill="#FF62A5" d="M0 44C-30 24-50 4-50-17C-50-34-38-45-24-45C-13-45-5-39 0-30C5-39 13-45 24-45C38-45 50-34 50-17C50 4 30 24 0 44Z"/></g>' : ''}
   ${
     withHeadset
-      ? `<path d="M122 168C116 96 152 58 200 58C248 58 284 96 278 168" stroke="#0D1F3C" stroke-width="13" stroke-linecap="round"/>
+      ? `<path d="M122 168C116 96 152 58 200 58C248 58 284 96 278 168" stroke="#15A79E" stroke-width="13" stroke-linecap="round"/>
   <rect x="102" y="150" width="34" height="58" rx="16" fill="#2CD0C6"/><rect x="264" y="150" width="34" height="58" rx="16" fill="#2CD0C6"/>
-  <path d="M280 206C278 236 258 246 234 242" stroke="#0D1F3C" stroke-width="8" stroke-linecap="round"/><circle cx="230" cy="241" r="9" fill="#0D1F3C"/>`
+  <path d="M280 206C278 236 258 246 234 242" stroke="#15A79E" stroke-width="8" stroke-linecap="round"/><circle cx="230" cy="241" r="10" fill="#0D1F3C"/>`
       : ''
   }`;

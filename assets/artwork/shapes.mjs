@@ -16,8 +16,7 @@ export const ink = {
 };
 
 /** Draws `content` moved, scaled and turned. */
-export const at = (x, y, scale, content, turn = 0) =>
-  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${content}</g>`;
+export const at = (x, y, scale, content, turn = 0) => `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${content}</g>`;
 
 const gradient = (id, from, to, x2 = 0, y2 = 1) =>
   `<linearGradient id="${id}" x1="0" y1="0" x2="${x2}" y2="${y2}"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`;
@@ -58,13 +57,12 @@ export const star = fill =>
 export const sparkle = (fill = 'url(#goldShine)') =>
   `<path fill="${fill}" d="M0-30C4-8 8-4 30 0C8 4 4 8 0 30C-4 8-8 4-30 0C-8-4-4-8 0-30Z"/>`;
 
-export const crescent = (fill = 'url(#goldShine)') =>
-  `<path fill="${fill}" d="M14-46A48 48 0 1 0 44 18A40 40 0 1 1 14-46Z"/>`;
+export const crescent = (fill = 'url(#goldShine)') => `<path fill="${fill}" d="M14-46A48 48 0 1 0 44 18A40 40 0 1 1 14-46Z"/>`;
 
 /** Hangs from its origin; 90 wide, 230 high without the cord. */
-export const lantern = (cord = 80, light = '#FFF3C9') => `<path d="M0 0V${cord}" stroke="#F0A000" stroke-width="5"/>
+export const lantern = (cord = 80, light = '#FFE08A') => `<path d="M0 0V${cord}" stroke="#F0A000" stroke-width="5"/>
   <g transform="translate(0 ${cord})">
-    <circle cy="100" r="120" fill="url(#glow)" opacity=".55"/>
+    <circle cy="100" r="110" fill="url(#glow)" opacity=".6"/>
     <circle cy="6" r="9" stroke="#F0A000" stroke-width="5"/>
     <path d="M-10 14H10L34 54H-34Z" fill="url(#goldShine)"/>
     <path d="M-34 60H34L44 100L30 164H-30L-44 100Z" fill="${light}"/>
