@@ -41,7 +41,7 @@ const NotificationTabs = () => (
 );
 const screens: Record<string, () => React.ReactNode> = {main: MainTabs, notification: NotificationTabs};
 
-const pages = () => navigationRef.getRootState().routes.map(({name}) => name);
+const pages = () => navigationRef.getRootState()?.routes.map(({name}) => name);
 const store = getNavigationStore();
 const go = (page: string, params?: Record<string, unknown>, reset?: boolean) => act(async () => void store.toPage(page, params, reset));
 const back = () => act(async () => void store.toPrevPage());

@@ -34,6 +34,7 @@ test.each<[string, () => void]>([
   const store = new GlobalStore();
   await store.signOut();
   await Promise.all([store.restartAndRemoveAccessApp(), store.restartAndRemoveAccessApp()]);
+  MMKVStorageAdapter.cacheCallSetInboxNewArray([{peer: 'of a call that was still under way'}]);
   await jest.advanceTimersByTimeAsync(3000);
   expect(storedKeys()).toEqual([
     '@ANALYTICS_IS_FIRST_OPEN',

@@ -27,6 +27,24 @@ const attempt = async <T>(step: () => T | Promise<T>): Promise<T | undefined> =>
   }
 };
 
+/** What belongs to the phone and not to the member. */
+const readKept = async () => ({
+  language: await attempt(() => MMKVStorageAdapter.cacheCallGetLanguage()),
+  hasInstalled: await attempt(() => MMKVStorageAdapter.cacheCallGetHasInstalled()),
+  notificationAnswer: await attempt(() => MMKVStorageAdapter.cacheCallGetNotificationSettingsAndroid13()),
+  isSignedOutHere: await attempt(() => MMKVStorageAdapter.cacheCallGetSignedOutHere()),
+});
+
+const clearStore = () => attempt(() => getMMKVStorageStore().clear());
+
+const writeBack = async ({language, hasInstalled, notificationAnswer, isSignedOutHere}: Awaited<ReturnType<typeof readKept>>) => {
+  if (language && language !== 'LANG_NOT_SET') await attempt(() => MMKVStorageAdapter.cacheCallSetLanguage(language));
+  await attempt(() => MMKVStorageAdapter.cacheCallSetIsAnalyticsFirstOpenFalse());
+  await attempt(() => MMKVStorageAdapter.cacheCallSetHasInstalled(hasInstalled));
+  await attempt(() => MMKVStorageAdapter.cacheCallSetNotificationsSettingsAndroid13(notificationAnswer));
+  if (isSignedOutHere) await attempt(() => MMKVStorageAdapter.cacheCallSetSignedOutHere(true));
+};
+
 /** What the whole application shares: the loading blocker, the access token, the open conversation. */
 export class GlobalStore {
   isAppLoading = false;
@@ -125,6 +143,12 @@ export class GlobalStore {
       this.openLoading();
       await delay(RESTART_AFTER, 'RESTARTAPP_FUNCTION');
       clearDelay('RESTARTAPP_FUNCTION');
+      if (this.isRestarting) {
+        // Calls that were still under way have written the member's data back.
+        const kept = await readKept();
+        await clearStore();
+        await writeBack(kept);
+      }
       await restartApplication();
     } catch {
       // Nothing is left to fall back on.
@@ -149,18 +173,11 @@ export class GlobalStore {
     await attempt(async () => {
       if (await facebookSession.getToken()) await facebookSession.logOut();
     });
-    const language = await attempt(() => MMKVStorageAdapter.cacheCallGetLanguage());
-    const hasInstalled = await attempt(() => MMKVStorageAdapter.cacheCallGetHasInstalled());
-    const notificationAnswer = await attempt(() => MMKVStorageAdapter.cacheCallGetNotificationSettingsAndroid13());
-    const signedOutHere = await attempt(() => MMKVStorageAdapter.cacheCallGetSignedOutHere());
-    const clear = () => attempt(() => getMMKVStorageStore().clear());
-    await Promise.all([clear(), attempt(() => getRootStore().destroyApplication())]);
-    await clear();
-    await attempt(() => getAppLanguageStore().setAppLanguage(language ?? 'LANG_NOT_SET', false));
-    await attempt(() => MMKVStorageAdapter.cacheCallSetIsAnalyticsFirstOpenFalse());
-    await attempt(() => MMKVStorageAdapter.cacheCallSetHasInstalled(hasInstalled));
-    await attempt(() => MMKVStorageAdapter.cacheCallSetNotificationsSettingsAndroid13(notificationAnswer));
-    if (signedOutHere) await attempt(() => MMKVStorageAdapter.cacheCallSetSignedOutHere(true));
+    const kept = await readKept();
+    await Promise.all([clearStore(), attempt(() => getRootStore().destroyApplication())]);
+    await clearStore();
+    await attempt(() => getAppLanguageStore().setAppLanguage(kept.language ?? 'LANG_NOT_SET', false));
+    await writeBack(kept);
     void this.restartApp();
   }
 
