@@ -2,6 +2,7 @@ import {createServer, type IncomingMessage, type Server, type ServerResponse} fr
 import type {AddressInfo} from 'node:net';
 import {setTimeout as wait} from 'node:timers/promises';
 import {WebSocketServer} from 'ws';
+import {readAppFile} from './appFiles';
 import {Control} from './control';
 import {answerGet} from './media';
 import {type Body, type Caller, Refusal} from './route';
@@ -37,7 +38,8 @@ const readCaller = (request: IncomingMessage): Caller & {userID: number} => {
   };
 };
 
-export const startServer = async (port: number, host = '127.0.0.1') => {
+/** With `appFolder` the server also hands out the application built there, from the same address. */
+export const startServer = async (port: number, host = '127.0.0.1', appFolder = '') => {
   const state = new State();
   const control = new Control(state);
 
@@ -98,7 +100,7 @@ export const startServer = async (port: number, host = '127.0.0.1') => {
     } else if (first === 'vt7' && request.method === 'POST') {
       await handleRoute(rest.join('/'), request, response);
     } else {
-      const file = answerGet(url, state);
+      const file = answerGet(url, state) ?? (await readAppFile(appFolder, url.pathname));
       if (file) send(response, 200, file.type, file.content);
       else send(response, 404, 'text/plain', 'Not found');
     }
@@ -132,7 +134,7 @@ export const startServer = async (port: number, host = '127.0.0.1') => {
 
 if (require.main === module) {
   const port = Number(process.env.PORT) || 3000;
-  startServer(port, process.env.HOST).then(
+  startServer(port, process.env.HOST, process.env.APP_FOLDER).then(
     () => console.log(`The development server listens on port ${port}`),
     error => {
       console.error(error.code === 'EADDRINUSE' ? `Port ${port} is taken: end what uses it, or set PORT` : error);
