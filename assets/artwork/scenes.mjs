@@ -54,6 +54,14 @@ const hidden = person =>
     <rect x="-40" y="-40" width="620" height="1040" fill="url(#arch)" opacity=".55"/>${at(-180, 190, 1.8, person)}</g>`,
   );
 
+/** Near-black pictures would be lost on the dark theme. */
+const lifted = codePoints =>
+  picture(
+    256,
+    256,
+    `<filter id="lift" color-interpolation-filters="sRGB"><feColorMatrix values=".9 0 0 0 .2 0 .9 0 0 .15 0 0 .8 0 .36 0 0 0 1 0"/></filter><g filter="url(#lift)">${at(128, 128, 1, emoji(codePoints, 256))}</g>`,
+  );
+
 const bubble = (height, fill) =>
   picture(
     950,
@@ -71,7 +79,7 @@ const answer = (y, codePoints, width, isChosen) =>
     ${isChosen ? at(146, 0, 0.62, checkBadge()) : '<circle cx="146" r="22" stroke="#C6BFEB" stroke-width="5"/>'}`,
   );
 
-const pageLines = [0, 1, 2, 3, 4, 5]
+const pageLines = [0, 1, 2, 3, 4]
   .map(row => `M118 ${236 + 28 * row}C200 ${218 + 28 * row} 282 ${222 + 28 * row} 342 ${252 + 28 * row}`)
   .join('');
 const quran = `<circle cx="382" cy="300" r="300" fill="url(#glow)" opacity=".8"/>
@@ -120,7 +128,7 @@ export const scenes = {
       <g clip-path="url(#private)"><rect x="-155" y="-200" width="310" height="400" fill="#C6BFEB"/><g filter="url(#blur)">${at(-210, -150, 1.05, womanInHeadscarf())}</g></g>`,
       ),
     )}
-    ${at(300, 448, 1, `${shadowed('<circle r="84" fill="#fff"/>')}${at(0, -10, 1, padlock('url(#purpleShine)'))}`)}
+    ${at(300, 448, 1, `${shadowed('<circle r="84" fill="#fff"/>')}${at(0, -10, 1, padlock())}`)}
     ${at(452, 150, 1.05, checkBadge('url(#heart)'))}${at(126, 170, 0.9, sparkle('#fff'))}${at(498, 420, 1, sparkle('#fff'))}`,
   ),
   TutorialThree: picture(
@@ -145,7 +153,7 @@ export const scenes = {
   TutorialFour: picture(
     880,
     960,
-    `${at(232, 380, 1.2, profileCard(manOfTheGulf(), '#BDF1EC'), -8)}${at(648, 420, 1.2, profileCard(womanInHeadscarf({tone: 'olive', scarf: ['#FF9CC8', '#EE4F94'], fold: '#B92C6C'}), '#E6E2F7'), 8)}
+    `${at(246, 380, 1.1, profileCard(manOfTheGulf(), '#BDF1EC'), -8)}${at(634, 424, 1.1, profileCard(womanInHeadscarf({tone: 'olive', scarf: ['#FF9CC8', '#EE4F94'], fold: '#B92C6C'}), '#E6E2F7'), 8)}
     ${at(440, 560, 1, shadowed('<circle r="104" fill="#fff"/>'))}${at(440, 566, 1.4, heart())}
     ${at(440, 110, 1.3, sparkle())}${at(70, 60, 0.8, sparkle('url(#tealShine)'))}${at(800, 90, 0.8, heart())}${at(560, 60, 0.4, heart())}`,
   ),
@@ -169,7 +177,7 @@ export const scenes = {
     430,
     `<clipPath id="banner"><rect width="1040" height="430" rx="44"/></clipPath><g clip-path="url(#banner)"><rect width="1040" height="430" fill="url(#arch)"/>${serviceRoom}
     ${at(190, 232, 0.7, profileCard(manInSuit(), '#BDF1EC'), -7)}${at(850, 232, 0.7, profileCard(womanOfTheGulf(), '#FCCAE3'), 7)}
-    ${at(304, 26, 1.08, matchmaker({withHeadset: true}))}
+    ${at(304, 26, 1.08, matchmaker({withHeadset: true, withPin: false}))}
     ${at(350, 96, 0.7, heart())}${at(690, 96, 0.7, heart())}${at(60, 60, 0.9, sparkle())}${at(990, 380, 0.9, sparkle())}</g>`,
   ),
   HireAHalviraMiniHeaderImage: onDisc(240, 'url(#purpleShine)', matchmaker({withHeadset: true})),
@@ -242,6 +250,8 @@ export const scenes = {
     256,
     `<filter id="grey"><feColorMatrix type="saturate" values="0"/></filter><g filter="url(#grey)" opacity=".5">${at(128, 128, 1, emoji('1f44e', 256))}</g>`,
   ),
+  CardQuizAnswerIconPaws: lifted('1f43e'),
+  CardQuizAnswerIconGraduationCap: lifted('1f393'),
   CardQuizAnswerIconSkinTone: picture(
     256,
     256,

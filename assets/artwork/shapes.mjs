@@ -89,9 +89,9 @@ export const line = (x, y, width, colour = ink.lavender, thickness = 14) =>
 export const checkBadge = (fill = 'url(#tealShine)') =>
   `<circle r="40" fill="${fill}"/><path d="M-17 2L-5 14L18-12" stroke="#fff" stroke-width="10" stroke-linecap="round" stroke-linejoin="round"/>`;
 
-export const padlock = (fill = 'url(#goldShine)') =>
+export const padlock = (fill = 'url(#purpleShine)') =>
   `<path d="M-26-8V-30A26 26 0 0 1 26-30V-8" stroke="#B9AEE8" stroke-width="13" stroke-linecap="round"/>
-  <rect x="-42" y="-12" width="84" height="70" rx="16" fill="${fill}"/><path d="M0 16V30" stroke="#7A4A00" stroke-width="11" stroke-linecap="round"/>`;
+  <rect x="-42" y="-12" width="84" height="70" rx="16" fill="${fill}"/><path d="M0 16V30" stroke="#fff" stroke-width="11" stroke-linecap="round"/>`;
 
 const emojiFolder = new URL('../../node_modules/@lobehub/fluent-emoji-3d/assets/', import.meta.url);
 export const emojiFile = codePoints => new URL(`${codePoints}.webp`, emojiFolder);
