@@ -7,7 +7,8 @@ export type UserSettingsRecord = {
   allEmailAlert: number;
   newConversationAlert: number;
   newUnseenMessageAlert: number;
-  offerAlert: number;
+  /** The server knows it, the settings on the phone leave it out. */
+  offerAlert?: number;
   searchAlert: number;
   encounterAlert: number;
   relationAlert: number;
