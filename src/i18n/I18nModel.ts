@@ -50,8 +50,8 @@ export class I18nModel {
   async getI18nFromServer() {
     const reply = await PrivateAPIAdapter.getI18n();
     const result = reply?.status === 'OK' ? reply.data?.result : undefined;
-    const filterRows: I18nListRow[] = result?.filterListI18n ?? [];
-    const userRows: I18nListRow[] = result?.userListI18n ?? [];
+    const filterRows = (result?.filterListI18n ?? []) as I18nListRow[];
+    const userRows = (result?.userListI18n ?? []) as I18nListRow[];
     const filterTexts = filterRows.length ? parseArrayToI18n(filterRows).LG : undefined;
     const userTexts = userRows.length ? parseArrayToI18n(userRows).LG : undefined;
     this.setTables(filterTexts ?? FilterOptionTexts.LG, userTexts ?? UserAttributeTexts.LG);
