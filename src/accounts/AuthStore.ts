@@ -1,11 +1,22 @@
 import {makeAutoObservable} from 'mobx';
+import {analyticsEvents, getAnalyticsStore} from '../core/AnalyticsModel';
+import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import type {VerificationDataRecord} from '../core/storage/StoredRecords';
+import {getPersonalStore} from '../profiles/PersonalStore';
+import type {ProfileRecord} from '../profiles/ProfileRecord';
+import {getNavigationStore} from '../shell/navigation/Navigation';
+import {getModalStore} from '../shell/popups/ModalModel';
+import {getAppState} from '../shell/start/AppState';
+import {getGlobalStore} from '../shell/start/GlobalStore';
+import {getDeviceIDStore} from './DeviceIDStore';
+import {checkUserVerificationStatusFromCache, checkUserVerificationStatusFromServer} from './verification/verificationStatus';
 
 export type ProviderData = {
   provider: string;
   authData: {accessToken: string; phoneNumber: string; appleUserID: string; appleEmail: string; appleName: string};
 };
 
+/** Who the account is proven to belong to, and what the ways of signing in share. */
 export class AuthStore {
   isUserVerified = false;
   isFacebookVerified = false;
@@ -18,8 +29,12 @@ export class AuthStore {
   currentAuthError = {title: '', subTitle: ''};
   providerData: ProviderData | undefined = undefined;
 
+  isReady = false;
+  isGettingFromServer = true;
+  isMoreOptions = false;
+
   constructor() {
-    makeAutoObservable(this, {}, {autoBind: true});
+    makeAutoObservable(this, {copyButtonCondition: false}, {autoBind: true});
   }
 
   setVerificationData(record: VerificationDataRecord) {
@@ -42,8 +57,147 @@ export class AuthStore {
     this.providerData = data;
   }
 
-  // TODO(accounts): verification, the account choice, the question about signing out, the verification screen's state
+  setIsReady(value: boolean) {
+    this.isReady = value;
+  }
+
+  setIsGettingFromServer(value: boolean) {
+    this.isGettingFromServer = value;
+  }
+
+  setIsMoreOptions(value: boolean) {
+    this.isMoreOptions = value;
+  }
+
+  /** Asks the server only while the member isn't known to be verified, unless forced. */
+  async checkUserVerificationStatus(force: boolean) {
+    try {
+      const isVerified = checkUserVerificationStatusFromCache();
+      if (!isVerified || force) await checkUserVerificationStatusFromServer();
+    } catch (error) {
+      getCrashlyticsStore().logError(error, 'ERROR - checkUserVerificationStatus', {});
+    }
+  }
+
+  async verifyBy({verifyBy, phoneNumber}: {verifyBy: 'FACEBOOK' | 'SMS' | 'APPLE'; phoneNumber: string}) {
+    // The provider's own screen is no visit to another application.
+    getAppState().setShouldBlockAppState(true);
+    if (verifyBy === 'FACEBOOK') await this.facebookVerification();
+    else if (verifyBy === 'SMS') await this.verifySMS(phoneNumber);
+    // TODO(accounts): for 'APPLE', verifyByApple of the AppleStore
+  }
+
+  async facebookVerification() {
+    this.setIsReady(false);
+    // TODO(accounts): wait for verifyByFacebook
+    this.setIsReady(true);
+  }
+
+  async verifySMS(_phoneNumber: string) {
+    // TODO(accounts): wait for verifyBySMS
+  }
+
+  async checkSMSUserLogin(_phoneNumber: string, _platformUserID: string) {
+    // TODO(accounts): wait for checkSMSUserLogin
+  }
+
+  /** The visitor has an account. */
+  async oldUserLogin() {
+    if (getDeviceIDStore().userHasSignedOutBefore) await getDeviceIDStore().loginFromRegisterLater();
+    else if (this.rateLimitedLogIn) openRateLimitPopUp();
+    else {
+      void getAnalyticsStore().sendEvent(analyticsEvents.HV_OLDUSER);
+      await getNavigationStore().toPage('oldUserLogin');
+    }
+  }
+
+  /** The visitor has no account; a device that is linked to one gets no second. */
+  async newUserRegister() {
+    if (getDeviceIDStore().userHasSignedOutBefore) openAlreadyLinkedPopUp();
+    else if (this.rateLimitedLogIn) openRateLimitPopUp();
+    else await getNavigationStore().toPage('register');
+  }
+
+  onLogoutPress(kind: 'SOCIAL' | 'PRESOCIAL') {
+    const texts = this.isUserVerified
+      ? {title: 'POP_UP_QUESTION_EXIT_APP', rejectText: 'POP_UP_ACCEPT'}
+      : {title: 'POP_UP_RGISTER_NOW_OR_YOU_MAY_LOSE_YOUR_DATA', rejectText: 'POP_UP_SIGN_OUT'};
+    getModalStore().openPopUp({
+      modalType: 'QUESTION_MODAL',
+      isClosable: true,
+      QUESTION_MODAL_OPTIONS: {
+        ...texts,
+        modalQuestionType: 'WARN',
+        modalImage: 'HALVIRA',
+        subtitle: '',
+        subtitleExtraData: '',
+        hasContactUs: false,
+        acceptText: 'POP_UP_CANCEL',
+        acceptAction: () => {},
+        rejectAction: () => leave(kind),
+      },
+    });
+  }
+
+  verifyEmail() {
+    return getNavigationStore().toPage('verifyEmail');
+  }
+
+  /** After a verification. */
+  conditionalNavigation() {
+    void getNavigationStore().toPage('main', {screen: 'main'}, true);
+  }
+
+  copyButtonCondition(profile: ProfileRecord | undefined): 'FRAGMENT' | 'ACTIVE_COPY_BUTTON' | 'INACTIVE_COPY_BUTTON' {
+    if (!profile || getPersonalStore().isEditing) return 'FRAGMENT';
+    return this.isUserVerified ? 'ACTIVE_COPY_BUTTON' : 'INACTIVE_COPY_BUTTON';
+  }
+
+  redirectToVerificationPage() {
+    void getNavigationStore().toPage('verification', {emailOnly: false});
+  }
+
+  redirectToHalvirasVerification() {
+    void getNavigationStore().toPage('verification', {emailOnly: true});
+  }
 }
+
+const leave = async (kind: 'SOCIAL' | 'PRESOCIAL') => {
+  const app = getGlobalStore();
+  app.openLoading();
+  if (kind === 'SOCIAL') await app.signOut();
+  else app.rememberSignedOutHere();
+  await app.restartAndRemoveAccessApp();
+};
+
+const openRateLimitPopUp = () =>
+  getModalStore().openPopUp({
+    modalType: 'ERROR_MODAL',
+    isClosable: true,
+    GENERAL_MODAL_OPTIONS: {
+      modalImage: 'ATTENTION',
+      title: 'POP_UP_RATE_LIMIT_ERROR',
+      subtitle: 'POP_UP_TRY_AGAIN_LATER',
+      hasContactUs: false,
+      subtitleExtraData: '',
+    },
+  });
+
+const openAlreadyLinkedPopUp = () =>
+  getModalStore().openPopUp({
+    modalType: 'ACTION_MODAL',
+    isClosable: true,
+    ACTION_MODAL_OPTIONS: {
+      modalActionType: 'ACTION',
+      hasContactUs: true,
+      title: 'POP_UP_ERROR_DEVICE_ID_ALREADY_LINKED_BODY_NEW_USER_REGISTER',
+      subtitle: '',
+      actionText: 'POP_UP_ERROR_DEVICE_ID_ALREADY_LINKED_LOGIN',
+      withClose: false,
+      modalImage: 'ATTENTION',
+      action: () => getDeviceIDStore().loginFromRegisterLater(),
+    },
+  });
 
 let store: AuthStore | undefined;
 export const getAuthStore = () => (store ??= new AuthStore());

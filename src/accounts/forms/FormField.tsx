@@ -1,0 +1,78 @@
+import type {ReactNode} from 'react';
+import type {KeyboardEvent, TextInputProps} from 'react-native';
+import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
+import {Icon, type IconName} from '../../ui/icons/Icon';
+import {FlexBox} from '../../ui/layout/FlexBox';
+import {ThemedTextInput} from '../../ui/layout/ThemedTextInput';
+import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+
+type Props = Pick<TextInputProps, 'value' | 'onChangeText' | 'onKeyPress' | 'keyboardType' | 'secureTextEntry' | 'maxLength'> & {
+  placeholderCode: string;
+  /** A count of text units. */
+  fontSize: number;
+  icon: IconName;
+  isError: boolean;
+  /** Only greys the border: the field still takes what is typed. */
+  isDisabled: boolean;
+  /** Stands at the far end from the icon. */
+  children?: ReactNode;
+};
+
+const rememberKeyboard = (event?: KeyboardEvent) => getKeyBoardStore().setKeyboardHeight(event?.endCoordinates?.height ?? 0);
+const forgetKeyboard = () => getKeyBoardStore().resetHeight();
+const hideKeyboard = () => getKeyBoardStore().hideKeyboard();
+
+/** The bordered field of the account forms, with its icon where reading starts. */
+export const FormField = withLiteObserverAndTheme<Props>(function FormField({
+  theme,
+  fontSize,
+  icon,
+  isError,
+  isDisabled,
+  children,
+  ...field
+}) {
+  const {childX, childY, newHvColors} = theme;
+  const {GRAY_STROKE, GRAY_TEXT, PINK, PURPLE, BLACK_APPLE} = newHvColors;
+  const {width, height} = theme.buttonParametersBySize('NEW_LARGE');
+  const stateColor = isError ? PINK : PURPLE;
+  return (
+    <FlexBox
+      fDirection="row"
+      fAlign="center"
+      style={{
+        width,
+        height,
+        borderRadius: 7 * childX,
+        borderWidth: 0.3 * childX,
+        borderColor: isDisabled ? GRAY_STROKE : stateColor,
+      }}
+    >
+      {children}
+      <ThemedTextInput
+        {...field}
+        placeholderTextColor={GRAY_TEXT}
+        autoFocus={false}
+        caretHidden={false}
+        onSubmitEditing={hideKeyboard}
+        onKeyboardOpen={rememberKeyboard}
+        onKeyboardClose={forgetKeyboard}
+        style={{
+          flex: 1,
+          minWidth: 0,
+          height: 12 * childY,
+          paddingVertical: 0,
+          paddingHorizontal: children ? 0 : 4 * childX,
+          fontSize: theme.getHvFontSize(fontSize),
+          lineHeight: theme.getHvLineHeight(7),
+          fontFamily: theme.getHvFont('REGULAR'),
+          color: isError ? PINK : BLACK_APPLE,
+          textAlign: 'right',
+        }}
+      />
+      <FlexBox fDirection="column" fAlign="center" style={{width: 12 * childX, height, justifyContent: 'center'}}>
+        <Icon name={icon} size={7 * childX} color={stateColor} reversed={false} />
+      </FlexBox>
+    </FlexBox>
+  );
+});

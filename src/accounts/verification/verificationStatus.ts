@@ -1,0 +1,33 @@
+import {ownUserID} from '../../core/api/callEndpoint';
+import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import type {VerificationDataRecord} from '../../core/storage/StoredRecords';
+import {getAuthStore} from '../AuthStore';
+
+const readFlags = (data: Partial<VerificationDataRecord> = {}): VerificationDataRecord => ({
+  isUserVerified: !!data.isUserVerified,
+  isFacebookVerified: !!data.isFacebookVerified,
+  isSMSVerified: !!data.isSMSVerified,
+  isAppleVerified: !!data.isAppleVerified,
+  isUserEmailVerified: !!data.isUserEmailVerified,
+});
+
+/** Any way of verifying counts. Without an answer, everything known so far stays. */
+export const checkUserVerificationStatusFromServer = async () => {
+  const reply = await PrivateAPIAdapter.verificationStatus();
+  const flags = readFlags(reply?.data as Partial<VerificationDataRecord> | undefined);
+  // TODO(accounts): checkEmailVerificationStatus(flags.isUserEmailVerified)
+  if (reply?.status !== 'OK') return;
+  const record = {...flags, isUserVerified: Object.values(flags).includes(true)};
+  getAuthStore().setVerificationData(record);
+  MMKVStorageAdapter.cacheCallSetIsUserVerified(ownUserID(), record);
+};
+
+/** Answers whether the member is known to be verified. */
+export const checkUserVerificationStatusFromCache = (): boolean => {
+  const cached = MMKVStorageAdapter.cacheCallGetIsUserVerified(ownUserID());
+  if (!cached) return false;
+  const record = readFlags(cached);
+  getAuthStore().setVerificationData(record);
+  return record.isUserVerified;
+};
