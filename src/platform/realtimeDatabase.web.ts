@@ -83,7 +83,8 @@ export const getRealtimeDatabase: GetRealtimeDatabase = url => {
   const server = url.slice(0, end);
   const connection = connections.get(server) ?? new Connection(server);
   connections.set(server, connection);
-  const full = (path: string) => `${url.slice(end + 1)}/${path}`;
+  /** A path may end in a slash; the server's answers name the node without it. */
+  const full = (path: string) => `${url.slice(end + 1)}/${path.replace(/\/+$/, '')}`;
   return {
     listen: (path, onChange) => connection.listen(full(path), onChange),
     update: (path, value) => connection.request('update', full(path), value),
