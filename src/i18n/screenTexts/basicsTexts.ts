@@ -13,6 +13,7 @@ export const basicsTexts: TranslationTable = {
   ATTENTION: {general: {AR: 'تنبيه!', ENG: 'Attention!', FR: 'Attention !', TR: 'Dikkat!'}},
   BLOCK: {general: {AR: 'حظر', ENG: 'Block', FR: 'Bloquer', TR: 'Engelle'}},
   CANCEL: {general: {AR: 'إلغاء', ENG: 'Cancel', FR: 'Annuler', TR: 'İptal'}},
+  CHOOSE_FROM_LIST: {general: {AR: 'الاختيار من القائمة', ENG: 'Choose from the list', FR: 'Choisir dans la liste', TR: 'Listeden seç'}},
   CITY: {general: {AR: 'المدينة', ENG: 'City', FR: 'Ville', TR: 'Şehir'}},
   CLEAR_ALL: {general: {AR: 'مسح الكل', ENG: 'Clear all', FR: 'Tout effacer', TR: 'Tümünü temizle'}},
   CLOSE_BUTTON: {general: {AR: 'موافق', ENG: 'OK', FR: 'OK', TR: 'Tamam'}, m: {AR: 'موافق'}, f: {AR: 'موافقة'}},

@@ -1,0 +1,40 @@
+import type {TLanguageEnum} from '../config/enumerations';
+import {analyticsEvents, analyticsUserProperties, getAnalyticsStore} from '../core/AnalyticsModel';
+import {getAppLanguageStore} from '../i18n/LanguageModel';
+import {getPersonalStore} from '../profiles/PersonalStore';
+import {getNavigationStore} from '../shell/navigation/Navigation';
+import {getTabStore} from '../shell/navigation/TabModel';
+import {getModalStore} from '../shell/popups/ModalModel';
+
+const goOnAsMember = () => {
+  const {currentPage, toPage} = getNavigationStore();
+  if (currentPage !== 'setting') {
+    getTabStore().resetTabs();
+    void toPage('main', {screen: 'main'}, true);
+  }
+  getModalStore().closePopUp();
+};
+
+const goOnWithRegistration = () => {
+  getModalStore().closeLanguageAndUploadTutorial();
+  // TODO(registration): setDataAccordingToLanguage of PreSocial; for a loaded profile also setIsRegisterHelpMenuExpanded(false)
+  void getNavigationStore().toPage('preSocial', {}, true);
+};
+
+const goOnAsVisitor = () => {
+  void getAnalyticsStore().sendEvent(analyticsEvents.HV_LANGUAGE);
+  // TODO(registration): setIsRegisterHelpMenuExpanded(false) of PreSocial
+  getModalStore().closePopUp();
+  void getNavigationStore().toPage('welcome', {}, true);
+};
+
+/** Changes what the application speaks, then leads on from where the person stands. */
+export const changeLanguage = async (language: TLanguageEnum) => {
+  await getAppLanguageStore().setAppLanguage(language, false);
+  void getAnalyticsStore().sendUserProperty(analyticsUserProperties.HV_LANGUAGE_SELECTED, language);
+  const {myProfile, detectLanguageState} = getPersonalStore();
+  const state = myProfile.state || (detectLanguageState === 'presocial' ? 'presocial' : '');
+  if (state === 'social') goOnAsMember();
+  else if (state === 'presocial') goOnWithRegistration();
+  else goOnAsVisitor();
+};

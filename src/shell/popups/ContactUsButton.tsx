@@ -1,0 +1,11 @@
+import {AppTranslations} from '../../i18n/AppTranslations';
+import {withLiteObserver} from '../../ui/theme/observers';
+import {getNavigationStore} from '../navigation/Navigation';
+import {getModalStore} from './ModalModel';
+import {PopUpButton} from './PopUpButtonArea';
+
+const openContactUs = () => getModalStore().closeAndRun(() => getNavigationStore().toPage('contactUs', {}, false));
+
+export const ContactUsButton = withLiteObserver(function ContactUsButton() {
+  return <PopUpButton look="secondary" text={AppTranslations.get('CONTACT_US')} onPress={openContactUs} />;
+});

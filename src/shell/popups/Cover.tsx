@@ -1,0 +1,44 @@
+import {type ReactNode, useEffect, useRef} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {holdFocus} from '../../platform/modalFocus';
+
+/** The text that names a cover carries this id. */
+export const COVER_NAME = 'coverName';
+
+type Props = {
+  /** A tap that no control of the content takes. */
+  onPress?: () => void;
+  /** The Escape key, or a screen reader's gesture for leaving. */
+  onEscape?: () => void;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+const styles = StyleSheet.create({cover: {outlineWidth: 0}});
+
+const take = () => true;
+
+/** What lies over the whole page and must be dealt with first: it takes every touch, and the focus. */
+export const Cover = ({onPress, onEscape, style, children}: Props) => {
+  const view = useRef<View>(null);
+  const escape = useRef(onEscape);
+  escape.current = onEscape;
+
+  useEffect(() => (view.current ? holdFocus(view.current, () => escape.current?.()) : undefined), []);
+
+  return (
+    <View
+      ref={view}
+      role="dialog"
+      aria-modal
+      aria-labelledby={COVER_NAME}
+      tabIndex={-1}
+      onAccessibilityEscape={onEscape}
+      onStartShouldSetResponder={take}
+      onResponderRelease={onPress}
+      style={[styles.cover, style]}
+    >
+      {children}
+    </View>
+  );
+};

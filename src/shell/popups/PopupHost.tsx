@@ -1,0 +1,61 @@
+import {ChangeLanguageModal} from '../../settings/ChangeLanguageModal';
+import {withLiteObserver} from '../../ui/theme/observers';
+import {ImageModal} from './ImageModal';
+import {getModalStore} from './ModalModel';
+import {ActionModal} from './messages/ActionModal';
+import {AskAgainModal} from './messages/AskAgainModal';
+import {BannedModal} from './messages/BannedModal';
+import {ErrorModal} from './messages/ErrorModal';
+import {InfoModal} from './messages/InfoModal';
+import {QuestionModal} from './messages/QuestionModal';
+import {RestartModal} from './messages/RestartModal';
+import {SuccessModal} from './messages/SuccessModal';
+import {PopUpFrame} from './PopUpFrame';
+import {Case, Switch} from './Switch';
+
+/** Draws the popup that the queue shows now. */
+export const PopupHost = withLiteObserver(function PopupHost() {
+  const {modalToShow, closePopUp} = getModalStore();
+  const {modalKey, modalType} = modalToShow;
+  if (modalType === '') return null;
+  return (
+    <PopUpFrame key={modalKey} model={modalType} onPress={closePopUp}>
+      <Switch value={modalType}>
+        <Case when="ERROR_MODAL">
+          <ErrorModal />
+        </Case>
+        <Case when="ACTION_MODAL">
+          <ActionModal />
+        </Case>
+        <Case when="SUCCESS_MODAL">
+          <SuccessModal />
+        </Case>
+        <Case when="QUESTION_MODAL">
+          <QuestionModal />
+        </Case>
+        <Case when="IMAGE_MODAL">
+          <ImageModal />
+        </Case>
+        <Case when="BANNED_MODAL">
+          <BannedModal />
+        </Case>
+        {/* TODO(registration): UploadTutorialModal for "UPLOAD_TUTORIAL" */}
+        {/* TODO(messaging_screens): ConversationActionSheet for "CONVERSATION_ACTION" */}
+        <Case when="CHANGE_LANGUAGE">
+          <ChangeLanguageModal />
+        </Case>
+        {/* TODO(registration): DescriptionExamplesModal for "EXAMPLES_MODAL" */}
+        <Case when="ASK_AGAIN_MODAL">
+          <AskAgainModal />
+        </Case>
+        <Case when="INFO_MODAL">
+          <InfoModal />
+        </Case>
+        {/* TODO(settings): RateUsModal for "RATE_US_MODAL" */}
+        <Case when="RESTART_MODAL">
+          <RestartModal />
+        </Case>
+      </Switch>
+    </PopUpFrame>
+  );
+});

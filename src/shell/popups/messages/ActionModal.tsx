@@ -1,0 +1,66 @@
+import type {FunctionComponent} from 'react';
+import {AppTranslations} from '../../../i18n/AppTranslations';
+import {PopupTranslations} from '../../../i18n/PopupTranslations';
+import {withLiteObserver} from '../../../ui/theme/observers';
+import {getNavigationStore} from '../../navigation/Navigation';
+import {ContactUsButton} from '../ContactUsButton';
+import {getModalStore} from '../ModalModel';
+import {PopUpButton, PopUpButtonArea} from '../PopUpButtonArea';
+import {PopUpCard} from '../PopUpCard';
+import {PopUpIcon} from '../PopUpIcon';
+import {PopUpText} from '../PopUpText';
+
+const answerBusyMatchmakers = (_answer: 'POSITIVE' | 'NEGATIVE') =>
+  getModalStore().closeAndRun(() => {
+    // TODO(matchmaker): insertHalvirasEvent(_answer) of the HalvirasServicesStore
+  });
+
+const savePreferences = () =>
+  getModalStore().closeAndRun(() => {
+    // TODO(search): updatePreferences of the SearchStore
+  });
+
+const BusyButtons = withLiteObserver(function BusyButtons() {
+  return (
+    <PopUpButtonArea isTwoButtons>
+      <PopUpButton look="accept" text={PopupTranslations.get('POP_UP_YES')} onPress={() => answerBusyMatchmakers('POSITIVE')} />
+      <PopUpButton look="secondary" text={PopupTranslations.get('POP_UP_NO')} onPress={() => answerBusyMatchmakers('NEGATIVE')} />
+    </PopUpButtonArea>
+  );
+});
+
+const PreferencesButtons = withLiteObserver(function PreferencesButtons() {
+  const leave = () => getModalStore().closeAndRun(() => getNavigationStore().toPrevPage());
+  return (
+    <PopUpButtonArea isTwoButtons>
+      <PopUpButton look="accept" text={AppTranslations.get('SAVE')} onPress={savePreferences} />
+      <PopUpButton look="secondary" text={AppTranslations.get('NEXT')} onPress={leave} />
+    </PopUpButtonArea>
+  );
+});
+
+const ActionButtons = withLiteObserver(function ActionButtons() {
+  const {modalActionText, modalHasContactUs, modalHasClose, closePopUp, closeAndRun} = getModalStore();
+  const act = () => closeAndRun(getModalStore().modalAction);
+  return (
+    <PopUpButtonArea isTwoButtons={modalHasContactUs || modalHasClose}>
+      <PopUpButton look="accept" text={PopupTranslations.get(modalActionText)} onPress={act} />
+      {modalHasContactUs && <ContactUsButton />}
+      {modalHasClose && <PopUpButton look="reject" text={AppTranslations.get('CANCEL')} onPress={closePopUp} />}
+    </PopUpButtonArea>
+  );
+});
+
+const rows: Record<string, FunctionComponent> = {HALVIRAS_BUSY: BusyButtons, PREFERENCES_NOT_SAVED: PreferencesButtons};
+
+export const ActionModal = withLiteObserver(function ActionModal() {
+  const {modalImage, modalTitle, modalSubtitle, modalActionType} = getModalStore();
+  const Buttons = rows[modalActionType] ?? ActionButtons;
+  return (
+    <PopUpCard>
+      <PopUpIcon imageSrc={modalImage} />
+      <PopUpText titleKey={modalTitle} bodyTextKey={modalSubtitle} modalType={modalActionType} />
+      <Buttons />
+    </PopUpCard>
+  );
+});

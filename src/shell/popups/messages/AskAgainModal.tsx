@@ -1,0 +1,25 @@
+import {PopupTranslations} from '../../../i18n/PopupTranslations';
+import {withLiteObserver} from '../../../ui/theme/observers';
+import {getModalStore} from '../ModalModel';
+import {PopUpButton, PopUpButtonArea} from '../PopUpButtonArea';
+import {PopUpCard} from '../PopUpCard';
+import {PopUpIcon} from '../PopUpIcon';
+import {PopUpText} from '../PopUpText';
+import {DontShowAgainCheck} from './DontShowAgainCheck';
+
+const reject = () => getModalStore().closeAndRun(getModalStore().modalAskAgainRejectAction);
+
+export const AskAgainModal = withLiteObserver(function AskAgainModal() {
+  const store = getModalStore();
+  return (
+    <PopUpCard>
+      <PopUpIcon imageSrc={store.modalImage} />
+      <PopUpText bodyTextKey={store.modalSubtitle} modalType="ASK_AGAIN_MODAL" isTwoButtons />
+      <PopUpButtonArea isTwoButtons>
+        {store.modalAskAgainShowDontShowAgainButton && <DontShowAgainCheck />}
+        <PopUpButton look="accept" text={PopupTranslations.get(store.modalAskAgainAcceptText)} onPress={store.acceptAskAgain} />
+        <PopUpButton look="secondary" text={PopupTranslations.get(store.modalAskAgainRejectText)} onPress={reject} />
+      </PopUpButtonArea>
+    </PopUpCard>
+  );
+});

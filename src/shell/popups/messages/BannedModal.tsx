@@ -1,0 +1,28 @@
+import {AppTranslations} from '../../../i18n/AppTranslations';
+import {withLiteObserver} from '../../../ui/theme/observers';
+import {getNavigationStore} from '../../navigation/Navigation';
+import {getModalStore} from '../ModalModel';
+import {PopUpButton, PopUpButtonArea} from '../PopUpButtonArea';
+import {PopUpCard} from '../PopUpCard';
+import {PopUpIcon} from '../PopUpIcon';
+import {PopUpText} from '../PopUpText';
+
+const contactUs = () => {
+  // TODO(registration): setShouldShowTutorial(false) of the tutorial's store
+  getModalStore().resetPopUpsInCaseBlocked();
+  void getNavigationStore().toPage('contactUsBlocked', {}, false);
+};
+
+/** A banned member moves only between this popup and the contact page. */
+export const BannedModal = withLiteObserver(function BannedModal() {
+  const {modalImage, modalBannedTitleText, modalBannedSubtitleText} = getModalStore();
+  return (
+    <PopUpCard>
+      <PopUpIcon imageSrc={modalImage} />
+      <PopUpText titleKey={modalBannedTitleText || 'POP_UP_ERROR_TITLE_ALL'} bodyTextKey={modalBannedSubtitleText} modalType="BANNED" />
+      <PopUpButtonArea>
+        <PopUpButton look="secondary" text={AppTranslations.get('CONTACT_US')} onPress={contactUs} />
+      </PopUpButtonArea>
+    </PopUpCard>
+  );
+});

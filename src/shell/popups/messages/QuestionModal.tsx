@@ -1,0 +1,25 @@
+import {PopupTranslations} from '../../../i18n/PopupTranslations';
+import {withLiteObserver} from '../../../ui/theme/observers';
+import {getModalStore} from '../ModalModel';
+import {PopUpButton, PopUpButtonArea} from '../PopUpButtonArea';
+import {PopUpCard} from '../PopUpCard';
+import {PopUpIcon} from '../PopUpIcon';
+import {PopUpText} from '../PopUpText';
+
+const accept = () => getModalStore().closeAndRun(getModalStore().modalQuestionAcceptAction);
+const reject = () => getModalStore().closeAndRun(getModalStore().modalQuestionRejectAction);
+
+/** Which of the two buttons confirms is the asker's choice. */
+export const QuestionModal = withLiteObserver(function QuestionModal() {
+  const {modalImage, modalTitle, modalSubtitle, modalQuestionType, modalQuestionAcceptText, modalQuestionRejectText} = getModalStore();
+  return (
+    <PopUpCard>
+      <PopUpIcon imageSrc={modalImage} />
+      <PopUpText titleKey={modalTitle} bodyTextKey={modalSubtitle} modalType={modalQuestionType} isTwoButtons />
+      <PopUpButtonArea isTwoButtons>
+        <PopUpButton look="accept" text={PopupTranslations.get(modalQuestionAcceptText)} onPress={accept} />
+        <PopUpButton look="secondary" text={PopupTranslations.get(modalQuestionRejectText)} onPress={reject} />
+      </PopUpButtonArea>
+    </PopUpCard>
+  );
+});
