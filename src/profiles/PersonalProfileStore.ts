@@ -4,6 +4,7 @@ import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {getTimeBasedFunctionsStore} from '../core/TimeBasedFunctionsStore';
 import {AppTranslations} from '../i18n/AppTranslations';
 import {geti18nStore} from '../i18n/I18nModel';
+import type {OptionTextTable} from '../i18n/optionLists';
 import {getSettingsStore} from '../settings/SettingModel';
 import {getGlobalStore} from '../shell/start/GlobalStore';
 import {getPersonalStore} from './PersonalStore';
@@ -93,8 +94,8 @@ export class PersonalProfileStore {
     const userTexts = MMKVStorageAdapter.cacheCallGetI18nUserListArray();
     const isMissing = !Object.keys(filterTexts ?? {}).length || !Object.keys(userTexts ?? {}).length;
     if (isMissing || isDue) return geti18nStore().getI18nFromServer();
-    geti18nStore().seti18nFilterDataKeys(filterTexts);
-    geti18nStore().seti18nUserDataKeys(userTexts);
+    geti18nStore().seti18nFilterDataKeys(filterTexts as OptionTextTable);
+    geti18nStore().seti18nUserDataKeys(userTexts as OptionTextTable);
   }
 }
 
