@@ -29,12 +29,12 @@ export const LegalFooter = withLiteObserverAndTheme<{contactOrPrivacy: 'CONTACT'
 }) {
   return (
     <FlexBox fDirection="row" fAlign="center" style={{width: 99 * theme.unitX, height: 5 * theme.unitY, justifyContent: 'space-between'}}>
-      <FooterLink textCode="TERMS_AND_CONDITIONS" end="flex-start" onPress={openTerms} />
       {contactOrPrivacy === 'CONTACT' ? (
-        <FooterLink textCode="DO_YOU_HAVE_ANY_QUESTION" end="flex-end" onPress={openHelp} />
+        <FooterLink textCode="DO_YOU_HAVE_ANY_QUESTION" end="flex-start" onPress={openHelp} />
       ) : (
-        <FooterLink textCode="PRIVACY_POLICY" end="flex-end" onPress={openPrivacyPolicy} />
+        <FooterLink textCode="PRIVACY_POLICY" end="flex-start" onPress={openPrivacyPolicy} />
       )}
+      <FooterLink textCode="TERMS_AND_CONDITIONS" end="flex-end" onPress={openTerms} />
     </FlexBox>
   );
 });

@@ -1,0 +1,28 @@
+import {AppTranslations} from '../../i18n/AppTranslations';
+import {ThemedText} from '../../ui/layout/ThemedText';
+import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+
+type Props = {titleCode: string; subtitleCode: string};
+
+/** What a page of the account forms is for. */
+export const FormHeading = withLiteObserverAndTheme<Props>(function FormHeading({theme, titleCode, subtitleCode}) {
+  const {PURPLE, NAVY} = theme.newHvColors;
+  const width = 99 * theme.childX;
+  return (
+    <>
+      <ThemedText fontSize={6.6} fontFamily="SEMI-BOLD" color={PURPLE} textAlign="right" numberOfLines={3} style={{width}}>
+        {AppTranslations.get(titleCode)}
+      </ThemedText>
+      <ThemedText
+        fontSize={5}
+        fontFamily="REGULAR"
+        color={NAVY}
+        textAlign="right"
+        numberOfLines={3}
+        style={{width, marginTop: 3 * theme.childY}}
+      >
+        {AppTranslations.get(subtitleCode)}
+      </ThemedText>
+    </>
+  );
+});

@@ -1,0 +1,105 @@
+import {useEffect} from 'react';
+import {AppTranslations} from '../../i18n/AppTranslations';
+import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {Button} from '../../ui/buttons/Button';
+import {FlexBox} from '../../ui/layout/FlexBox';
+import {BackgroundPageFrame} from '../../ui/layout/pageFrames';
+import {Spacer} from '../../ui/layout/Spacer';
+import {ThemedText} from '../../ui/layout/ThemedText';
+import {TouchableBox} from '../../ui/layout/TouchableBox';
+import {AnimatedBox} from '../../ui/motion/AnimatedBox';
+import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {EmailInput} from '../forms/EmailInput';
+import {FormErrorText} from '../forms/FormErrorText';
+import {FormHeading} from '../forms/FormHeading';
+import {LegalFooter} from '../forms/LegalFooter';
+import {PasswordInput} from '../forms/PasswordInput';
+import {PublicPageHeader} from '../forms/PublicPageHeader';
+import {getLoginEmailStore} from './LoginEmail';
+
+const goBack = () => void getNavigationStore().toPrevPage();
+
+const cancel = () => {
+  getKeyBoardStore().hideKeyboard();
+  goBack();
+};
+
+const recoverPassword = () => {
+  getKeyBoardStore().hideKeyboard();
+  void getNavigationStore().toPage('forgot');
+};
+
+const Form = withLiteObserverAndTheme(function Form({theme}) {
+  const {unitX, unitY, childX, childY} = theme;
+  const store = getLoginEmailStore();
+  const isError = store.loginError !== '';
+  return (
+    <FlexBox fDirection="column" fAlign="center" style={{width: 108 * unitX, height: 76 * unitY}}>
+      {!getKeyBoardStore().isKeyboardOpen && (
+        <FlexBox fDirection="column" fAlign="center" style={{width: 99 * childX, height: 28 * childY}}>
+          <FormHeading titleCode="LOGIN_BY_EMAIL" subtitleCode="EMAIL_LOGIN_SUB" />
+        </FlexBox>
+      )}
+      <Spacer top={9 * unitY} />
+      <EmailInput email={store.email} onChangeText={store.setEmail} isError={isError} />
+      <Spacer top={4 * unitY} />
+      <PasswordInput password={store.password} onChangePassword={store.setPasswrod} isError={isError} placeHolderCode="PASSWORD" />
+      <FormErrorText errorCode={store.loginError} />
+      <Spacer top={3 * unitY} />
+      <TouchableBox onPress={recoverPassword}>
+        <ThemedText fontSize={3.8} fontFamily="REGULAR" color={theme.newHvColors.PURPLE} numberOfLines={1}>
+          {AppTranslations.get('DID_YOU_FORGET_YOUR_PASSWORD')}
+        </ThemedText>
+      </TouchableBox>
+    </FlexBox>
+  );
+});
+
+const Panel = withLiteObserverAndTheme(function Panel({theme}) {
+  const {unitX, unitY, newHvColors} = theme;
+  const store = getLoginEmailStore();
+  const panel = {
+    width: 108 * unitX,
+    height: 31.5 * unitY,
+    backgroundColor: newHvColors.WHITE,
+    alignItems: 'center',
+    justifyContent: 'center',
+  } as const;
+  return (
+    <AnimatedBox type="INTERPOLATE_VERTICAL" duration={200} iterations={1} avoidKeyboard style={panel}>
+      <FlexBox fDirection="row" fAlign="center" style={{width: 99 * unitX, justifyContent: 'space-between'}}>
+        <Button type="SECONDARY" size="NEW_MINI" isEnabled text={AppTranslations.get('PHONE_NUMBER_CANCEL')} onPress={cancel} />
+        <Button
+          type="PRIMARY"
+          size="NEW_MINI"
+          PRIMARY={{subType: 'ACCEPT'}}
+          isEnabled
+          isLoading={store.loginEmailisLoading}
+          text={AppTranslations.get('NEXT')}
+          onPress={store.submitEmail}
+        />
+      </FlexBox>
+      <Spacer top={4.4 * unitY} />
+      <LegalFooter contactOrPrivacy="CONTACT" />
+    </AnimatedBox>
+  );
+});
+
+export const Login = withLiteObserverAndTheme(function Login({theme}) {
+  useEffect(() => {
+    getLoginEmailStore().setLoginEmailisLoading(false);
+    return () => {
+      if (getKeyBoardStore().isKeyboardOpen) getKeyBoardStore().hideKeyboard();
+    };
+  }, []);
+  return (
+    <BackgroundPageFrame>
+      <PublicPageHeader title={AppTranslations.get('LOGIN')} onPress={goBack} color={theme.newHvColors.WHITE} />
+      <Spacer top={9 * theme.unitY} />
+      <Form />
+      <Spacer top={60 * theme.unitY} />
+      <Panel />
+    </BackgroundPageFrame>
+  );
+});

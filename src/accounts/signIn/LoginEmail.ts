@@ -1,0 +1,72 @@
+import {makeAutoObservable} from 'mobx';
+import {errorInvalidUsernamePassword} from '../../core/api/errorCodes';
+import {clearDelay, delay} from '../../core/delay';
+import {TimeHelpers} from '../../core/time/TimeHelpers';
+import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
+import {inputValidator} from '../../registration/validators';
+import {wasErrorShown} from '../../shell/popups/ModalModel';
+import {handleAuthErrors} from '../handleAuthErrors';
+import {loginByEmail} from './loginByEmail';
+import type {LoginAttemptResult} from './signInResult';
+
+/** The form of the sign-in by e-mail. */
+export class LoginEmail {
+  email = '';
+  password = '';
+  loginEmailisLoading = false;
+  /** The key of the text under the fields. */
+  loginError = '';
+
+  constructor() {
+    makeAutoObservable(this, {}, {autoBind: true});
+  }
+
+  setEmail(text: string) {
+    this.email = text;
+    if (!this.loginEmailisLoading) this.loginError = '';
+  }
+
+  setPasswrod(text: string) {
+    this.password = text;
+    if (!this.loginEmailisLoading) this.loginError = '';
+  }
+
+  setLoginError(key: string) {
+    this.loginError = key;
+  }
+
+  setLoginEmailisLoading(value: boolean) {
+    this.loginEmailisLoading = value;
+  }
+
+  async submitEmail() {
+    this.setLoginEmailisLoading(true);
+    const {email, password} = this;
+    getKeyBoardStore().hideKeyboard();
+    if (!inputValidator.isValidEmail(email) || !inputValidator.isValidPassword(password)) {
+      this.setLoginError('INVALID_USERNAME_PASSWORD');
+      // Long enough for the press to be seen.
+      await delay(100, 'ERROR_LOADING');
+      clearDelay('ERROR_LOADING');
+      this.setLoginEmailisLoading(false);
+      return;
+    }
+    const result = await loginByEmail(email, password);
+    this.setLoginEmailisLoading(false);
+    this.setPasswrod('');
+    this.showRefusal(result);
+  }
+
+  private showRefusal(result: LoginAttemptResult) {
+    if (result.status === 'SUCCESS') return;
+    const isRefused = result.status === 'serverWarning';
+    const errorCode = isRefused ? result.errorCode : 'NO_ERROR_CODE';
+    const statusChangeDateMS = isRefused ? result.serverData.statusChangeDate : TimeHelpers.getDefaultTempBanStatusChangeDate();
+    if (handleAuthErrors({errorCode, statusChangeDateMS}) === 'SHOULD_RETURN') return;
+    if (errorInvalidUsernamePassword.includes(errorCode)) this.setLoginError('INVALID_USERNAME_PASSWORD');
+    else if (!wasErrorShown(errorCode)) this.setLoginError('SERVER_ENCOUNTERED_ERROR');
+  }
+}
+
+let store: LoginEmail | undefined;
+export const getLoginEmailStore = () => (store ??= new LoginEmail());

@@ -1,0 +1,20 @@
+import type {APIResponse} from '../../core/api/APIPost';
+import {TimeHelpers} from '../../core/time/TimeHelpers';
+import {onLoginSuccess} from '../onLoginSuccess';
+
+export type LoginAttemptResult =
+  | {status: 'SUCCESS'}
+  /** `statusChangeDate` is the end of a temporary ban. */
+  | {status: 'serverWarning'; errorCode: string; serverData: {statusChangeDate: number}}
+  | {status: 'ERROR'};
+
+/** Starts the session that the server's answer brings, or says why there is none. */
+export const finishSignIn = async (reply: APIResponse | undefined): Promise<LoginAttemptResult> => {
+  if (reply?.status === 'OK' && (await onLoginSuccess(reply))) return {status: 'SUCCESS'};
+  const {statusChangeDate} = (reply?.data ?? {}) as {statusChangeDate?: number};
+  return {
+    status: 'serverWarning',
+    errorCode: reply?.errorCode ?? 'NO_ERROR_CODE',
+    serverData: {statusChangeDate: statusChangeDate ?? TimeHelpers.getDefaultTempBanStatusChangeDate()},
+  };
+};
