@@ -1,3 +1,4 @@
+import {getAuthStore} from '../../accounts/AuthStore';
 import {getDeviceIDStore} from '../../accounts/DeviceIDStore';
 import {
   sendAboutYouStatusAnalytics,
@@ -91,7 +92,7 @@ const setAppLanguageAndRedirect = async () => {
 const makeOwnUserCalls = async () => {
   await Promise.all([
     // TODO(profiles): checkShouldFetchEditAttributes of the PersonalStore
-    // TODO(accounts): checkUserVerificationStatus(false) of the AuthStore
+    getAuthStore().checkUserVerificationStatus(false),
     // TODO(search): init of the HideMyProfileFromStore
   ]);
   // TODO(profiles): start updatePersonalDataOnAppInit and updateUserDeviceInformation of the PersonalStore
