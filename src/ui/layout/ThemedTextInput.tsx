@@ -1,5 +1,6 @@
 import {type Ref, useEffect} from 'react';
-import {Keyboard, type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle} from 'react-native';
+import {Keyboard, Platform, type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle} from 'react-native';
+import {lineHeightScalingiOS} from '../../config/constants';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {getTextAlign} from '../theme/direction';
 import {withLiteObserverAndTheme} from '../theme/observers';
@@ -55,6 +56,8 @@ export const ThemedTextInput = withLiteObserverAndTheme<Props>(function ThemedTe
   }, []);
 
   const flat = StyleSheet.flatten(style);
+  // A browser's field cuts off Arabic letters that reach below its line.
+  const lineHeight = Platform.OS === 'web' && flat?.fontSize ? flat.fontSize * lineHeightScalingiOS : flat?.lineHeight;
   const placeholder = placeholderCode ? AppTranslations.get(placeholderCode) : '';
   return (
     <TextInput
@@ -65,7 +68,7 @@ export const ThemedTextInput = withLiteObserverAndTheme<Props>(function ThemedTe
       keyboardAppearance={getTheme().appTheme === 'DARK' ? 'dark' : 'light'}
       autoCapitalize="none"
       underlineColorAndroid={theme.newHvColors.TRANSPARENT}
-      style={{...flat, textAlign: getTextAlign(flat?.textAlign)}}
+      style={{...flat, lineHeight, textAlign: getTextAlign(flat?.textAlign)}}
     />
   );
 });

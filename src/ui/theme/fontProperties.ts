@@ -17,7 +17,8 @@ export const getFontProperties = (
 ): TextStyle => {
   const fontSize = size * unit;
   const style: TextStyle = {fontSize, textAlign: getTextAlign(align), fontFamily: fontFn(weight), color};
-  const needsLineHeight = Platform.OS === 'ios' && getAppLanguageStore().appDirection === 'RTL';
+  // Elsewhere than on Android, Arabic letters that reach below the line would be cut off.
+  const needsLineHeight = Platform.OS !== 'android' && getAppLanguageStore().appDirection === 'RTL';
   return needsLineHeight ? {...style, lineHeight: fontSize * lineHeightScalingiOS} : style;
 };
 
@@ -32,8 +33,8 @@ export const getConversationFontProperties = (
 ): TextStyle => {
   const fontSize = size * unit;
   const style: TextStyle = {fontSize, fontFamily: fontFn(weight), color};
-  if (Platform.OS === 'ios') return {...style, textAlign: getTextAlign(align), lineHeight: fontSize * lineHeightScalingiOS};
-  return {...style, textAlign: 'auto'};
+  if (Platform.OS === 'android') return {...style, textAlign: 'auto'};
+  return {...style, textAlign: getTextAlign(align), lineHeight: fontSize * lineHeightScalingiOS};
 };
 
 /** In Arabic, a text or number with Arabic digits and commas; anything else stays as it is. */
