@@ -1,8 +1,10 @@
 import 'expo';
 import {AppRegistry, Platform} from 'react-native';
-import {FirstPage} from './src/FirstPage';
+import {SafeApplication} from './src/shell/start/Application';
+import {turnOffBrokenLayoutAnimations} from './src/shell/start/layoutAnimations';
 
 const NAME = 'VonteraApp';
 
-AppRegistry.registerComponent(NAME, () => FirstPage);
+turnOffBrokenLayoutAnimations();
+AppRegistry.registerComponent(NAME, () => SafeApplication);
 if (Platform.OS === 'web') AppRegistry.runApplication(NAME, {rootTag: document.getElementById('root')});

@@ -1,0 +1,73 @@
+import {type ReactNode, useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets} from 'react-native-safe-area-context';
+import {isDefinedString} from '../../core/checks';
+import {getDeviceStore} from '../../core/time/DeviceStore';
+import {FillView} from '../../ui/layout/FillView';
+import {Vt7BlurView} from '../../ui/layout/Vt7BlurView';
+import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {getAppUnderMaintenanceStore} from '../gates/AppUnderMaintenanceStore';
+import {getNoConnectionStore} from '../gates/NoConnectionStore';
+import {getUpdateVersionStore} from '../gates/UpdateVersionStore';
+import {getModalStore} from '../popups/ModalModel';
+import {getWebViewStore} from '../popups/WebViewStore';
+import {getGlobalStore} from '../start/GlobalStore';
+import {getSplachScreenStore} from '../start/SplachScreenStore';
+import {getSafeViewStore, reportMeasuredInsets} from './SafeView';
+
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  left: {position: 'absolute', left: 0, width: '10%', top: '10%', bottom: 0},
+  right: {position: 'absolute', right: 0, width: '10%', top: '10%', bottom: 0},
+  bottom: {position: 'absolute', left: 0, right: 0, height: '10%', bottom: 0},
+});
+
+const isPopUpShown = () => {
+  const {modalType} = getModalStore().modalToShow;
+  return isDefinedString(modalType) && modalType !== 'UPLOAD_TUTORIAL';
+};
+
+/** Keeps the content off the device's edges and paints these in colours that go with it. */
+const Frame = withLiteObserverAndTheme<{children: ReactNode}>(function Frame({theme, children}) {
+  const insets = useSafeAreaInsets();
+  useEffect(() => reportMeasuredInsets(insets), [insets]);
+
+  const {topUsedColor, bottomUsedColor, leftUsedColor, rightUsedColor} = getSafeViewStore().getSafeViewColors({
+    isSplaceScreen: getSplachScreenStore().showSplachScreen,
+    hasConnection: getNoConnectionStore().hasInternetConnection,
+    isAppUnderMaintenance: getAppUnderMaintenanceStore().isUnderMaintenance,
+    shouldUpdateApp: getUpdateVersionStore().shouldShowForceUpdate,
+    isDeviceDateTimeIncorrect: getDeviceStore().isDeviceDateTimeIncorrect,
+    isAppLoading: getGlobalStore().isAppLoading,
+    isAlbumOpened: false, // TODO(profiles): isAlbumOpened of the AlbumStoreState
+    isWebViewOpened: getWebViewStore().shouldShow,
+    isTutorialOpened: false, // TODO(registration): shouldShowTutorial of the TutorialStore
+    newHvColors: theme.newHvColors,
+  });
+  return (
+    <View
+      style={[
+        styles.fill,
+        {
+          backgroundColor: topUsedColor,
+          paddingTop: insets.top,
+          paddingBottom: insets.bottom,
+          paddingLeft: insets.left,
+          paddingRight: insets.right,
+        },
+      ]}
+    >
+      <View style={[styles.left, {backgroundColor: leftUsedColor}]} />
+      <View style={[styles.right, {backgroundColor: rightUsedColor}]} />
+      <View style={[styles.bottom, {backgroundColor: bottomUsedColor}]} />
+      {isPopUpShown() && <Vt7BlurView style={StyleSheet.absoluteFill} />}
+      <FillView>{children}</FillView>
+    </View>
+  );
+});
+
+export const SafeAreaFrame = ({children}: {children: ReactNode}) => (
+  <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+    <Frame>{children}</Frame>
+  </SafeAreaProvider>
+);

@@ -1,0 +1,102 @@
+import {View} from 'react-native';
+import {AppTranslations} from '../../i18n/AppTranslations';
+import {Icon, type IconName} from '../../ui/icons/Icon';
+import {FlexBox} from '../../ui/layout/FlexBox';
+import {Spacer} from '../../ui/layout/Spacer';
+import {ThemedText} from '../../ui/layout/ThemedText';
+import {TouchableBox} from '../../ui/layout/TouchableBox';
+import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {getNavigationStore} from './Navigation';
+import type {InboxTab} from './routes';
+import {getTabStore} from './TabModel';
+import {UnreadCount} from './UnreadCount';
+
+const buttonOrder: InboxTab[] = ['halvirasInbox', 'inboxNew', 'inboxSided'];
+
+const looks: Record<InboxTab, {label: string; icon: IconName}> = {
+  inboxSided: {label: 'CHATS', icon: 'CHAT_BUBBLE'},
+  inboxNew: {label: 'REQUESTS', icon: 'REQUEST'},
+  halvirasInbox: {label: 'HALVIRAS_INBOX', icon: 'HALVIRAS'},
+};
+
+const InboxTabBadge = withLiteObserverAndTheme<{tab: InboxTab; isSelected: boolean}>(function InboxTabBadge({theme, tab, isSelected}) {
+  const count = getTabStore().getInboxTabBadgeCount(tab);
+  if (count <= 0) return null;
+  return <UnreadCount count={count} style={{bottom: 1.5 * theme.childY, right: isSelected ? theme.childX : 0}} />;
+});
+
+const InboxTabButton = withLiteObserverAndTheme<{tab: InboxTab}>(function InboxTabButton({theme, tab}) {
+  const {label, icon} = looks[tab];
+  const {PURPLE, NAVY, LIGHT_PURPLE, TRANSPARENT} = theme.newHvColors;
+  const isSelected = getTabStore().inboxSelectedTab === tab;
+  const hasBadge = getTabStore().getInboxTabBadgeCount(tab) > 0;
+  const onPress = () => {
+    getTabStore().setInboxSelectedTab(tab);
+    getNavigationStore().navigate(tab, {});
+  };
+  return (
+    <TouchableBox
+      accessibilityRole="tab"
+      accessibilityState={{selected: isSelected}}
+      onPress={onPress}
+      style={{
+        flexDirection: 'row',
+        alignItems: 'center',
+        justifyContent: 'center',
+        height: 10 * theme.unitY,
+        paddingLeft: 3 * theme.unitX,
+        paddingRight: isSelected && hasBadge ? 0 : 3 * theme.childX,
+        borderRadius: 5 * theme.unitX,
+        backgroundColor: isSelected ? LIGHT_PURPLE : TRANSPARENT,
+      }}
+    >
+      <ThemedText numberOfLines={1} fontSize={3.5} fontFamily="MEDIUM" color={isSelected ? PURPLE : NAVY} textAlign="center">
+        {AppTranslations.get(label)}
+      </ThemedText>
+      {isSelected && (
+        <>
+          <Spacer left={2 * theme.childX} />
+          <Icon name={icon} size={6.6 * theme.childY} color={PURPLE} reversed={false} />
+        </>
+      )}
+      <InboxTabBadge tab={tab} isSelected={isSelected} />
+    </TouchableBox>
+  );
+});
+
+/** Floats below the page header of the inbox. */
+export const InboxTabBar = withLiteObserverAndTheme(function InboxTabBar({theme}) {
+  return (
+    <View
+      style={{
+        position: 'absolute',
+        left: 0,
+        right: 0,
+        top: theme.getHvHeaderSize('SOCIAL'),
+        height: theme.getHvTabHeaderWithMarginSize(),
+        alignItems: 'center',
+        justifyContent: 'center',
+        backgroundColor: theme.newHvColors.BACKGROUND,
+        zIndex: 1,
+      }}
+    >
+      <FlexBox
+        role="tablist"
+        fDirection="row"
+        fAlign="center"
+        style={{
+          width: 99 * theme.unitX,
+          height: theme.getHvTabHeaderSize(),
+          justifyContent: 'space-between',
+          paddingHorizontal: 1.5 * theme.unitX,
+          backgroundColor: theme.newHvColors.WHITE,
+          borderRadius: 6 * theme.unitX,
+        }}
+      >
+        {buttonOrder.map(tab => (
+          <InboxTabButton key={tab} tab={tab} />
+        ))}
+      </FlexBox>
+    </View>
+  );
+});

@@ -1,0 +1,62 @@
+import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import type {ComponentType} from 'react';
+import {Auth} from '../../accounts/signIn/Auth';
+import {Login} from '../../accounts/signIn/Login';
+import {Welcome} from '../../accounts/signIn/Welcome';
+import {MainTabs} from './MainTabs';
+import {type RouteName, type RouteParams, stackRoutes} from './routes';
+import {unbuilt} from './UnbuiltPage';
+
+const Stack = createNativeStackNavigator<RouteParams, 'NavigatorScreens'>();
+
+// TODO(settings): the contact form
+const ContactUs = unbuilt({page: 'contactUs', title: 'HELP'});
+
+// biome-ignore lint/suspicious/noExplicitAny: each screen knows the parameters of its own route
+const screens: Record<RouteName, ComponentType<any>> = {
+  welcome: Welcome,
+  auth: Auth,
+  oldUserLogin: unbuilt({page: 'oldUserLogin', title: 'LOGIN'}), // TODO(accounts): LoginSocial
+  login: Login,
+  forgot: unbuilt({page: 'forgot', title: 'RESET_PASSWORD'}), // TODO(accounts): Forgot
+  forgotCheck: unbuilt({page: 'forgotCheck', title: 'RESET_PASSWORD'}), // TODO(accounts): ForgotCheck
+  forgotReset: unbuilt({page: 'forgotReset', title: 'RESET_PASSWORD'}), // TODO(accounts): ForgotReset
+  register: unbuilt({page: 'register', title: 'REGISTER'}), // TODO(registration): registration with a user name
+  deactivate: unbuilt({page: 'deactivate', title: 'DEACTIVATE_ACCOUNT'}), // TODO(accounts): Deactivate
+  verification: unbuilt({page: 'verification', title: 'VERIFY_ACCOUNT', leftButtons: 'verification'}), // TODO(accounts): Verification
+  picture: unbuilt({page: 'picture', title: 'UPLOAD_PICTURE'}), // TODO(profiles): upload of the own pictures
+  description: unbuilt({page: 'description', title: 'DESCRIPTIONS_TITLE'}), // TODO(registration): editor of the own description
+  setting: unbuilt({page: 'setting', title: 'SETTINGS'}), // TODO(settings): the settings
+  contactUs: ContactUs,
+  conditions: unbuilt({page: 'conditions', title: 'CONDITIONS', leftButtons: 'backButtonConditions'}), // TODO(settings): the conditions
+  contactUsBlocked: ContactUs,
+  report: unbuilt({page: 'report', title: 'REPORT_A_PROBLEM'}), // TODO(messaging_screens): the report
+  conversation: unbuilt({page: 'conversation', title: 'CHAT'}), // TODO(messaging_screens): the conversation
+  preSocial: unbuilt({page: 'preSocial', title: 'REGISTER', leftButtons: ''}), // TODO(registration): the questionnaire
+  // TODO(search): the search preferences
+  searchPreferencesAndHideMeFrom: unbuilt({
+    page: 'searchPreferencesAndHideMeFrom',
+    title: 'PREFERENCES',
+    leftButtons: 'preferencesAndHideMeBackButton',
+  }),
+  main: MainTabs,
+  verifyEmail: unbuilt({page: 'verifyEmail', title: 'VERIFY_ACCOUNT'}), // TODO(accounts): VerifyEmail
+  rateUs: unbuilt({page: 'rateUs', title: 'RATE_VONTERA'}), // TODO(settings): the feedback form
+  phoneAuthentication: unbuilt({page: 'phoneAuthentication', title: 'LOGIN_BY_SMS'}), // TODO(accounts): PhoneAuthentication
+  halvirasServicesHireMe: unbuilt({page: 'halvirasServices', title: 'HALVIRAS_TITLE'}), // TODO(matchmaker): the page for matchmakers
+  halviras101C: unbuilt({page: 'halviras101C', title: 'HALVIRAS_INBOX'}), // TODO(matchmaker): the member's conversation
+  halviras102: unbuilt({page: 'halviras102', title: 'HALVIRAS_INBOX'}), // TODO(matchmaker): the conversation of three
+  halviras101M: unbuilt({page: 'halviras101M', title: 'HALVIRAS_INBOX'}), // TODO(matchmaker): the conversation with proposals
+  profile: unbuilt({page: 'personal', title: 'PROFILE'}), // TODO(profiles): a peer's profile
+  personal: unbuilt({page: 'personal', title: 'USER_PROFILE'}), // TODO(profiles): the own profile
+  notification: unbuilt({page: 'notification', title: 'NOTIFICATION'}), // TODO(notifications): the notification tabs
+};
+
+/** Replacing the whole stack looks like going back. */
+export const NavigatorScreens = () => (
+  <Stack.Navigator id="NavigatorScreens" screenOptions={{animationTypeForReplace: 'pop', headerShown: false}}>
+    {stackRoutes.map(name => (
+      <Stack.Screen key={name} name={name} component={screens[name]} />
+    ))}
+  </Stack.Navigator>
+);

@@ -1,0 +1,33 @@
+import {AppTranslations} from '../../i18n/AppTranslations';
+import {Icon} from '../../ui/icons/Icon';
+import {FlexBox} from '../../ui/layout/FlexBox';
+import {TouchableBox} from '../../ui/layout/TouchableBox';
+import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {getOnboardingStore} from '../start/OnboardingStore';
+import {getNavigationStore} from './Navigation';
+import {OnboardingNotificationDot} from './OnboardingNotificationDot';
+
+const dotPosition = {left: 2, bottom: 1};
+
+const openOwnProfile = () => void getNavigationStore().toPage('personal', {}, false);
+
+/** The way to the own profile, dotted while something there is new to the member. */
+export const OwnPictureButton = withLiteObserverAndTheme(function OwnPictureButton({theme}) {
+  return (
+    <FlexBox
+      fDirection="row"
+      fAlign="center"
+      style={{width: 19 * theme.childX, height: theme.getHvHeaderSize('SOCIAL'), justifyContent: 'flex-end'}}
+    >
+      <TouchableBox
+        accessibilityLabel={AppTranslations.get('USER_PROFILE')}
+        onPress={openOwnProfile}
+        style={{alignItems: 'center', justifyContent: 'flex-end', marginHorizontal: 4.5 * theme.childX}}
+      >
+        <OnboardingNotificationDot isActive={getOnboardingStore().shouldShowProfileOnboardingDot} type="ABSOLUTE" position={dotPosition} />
+        {/* TODO(profiles): UserPicture of the own ids, "SOCIAL_HEADER" */}
+        <Icon name="PROFILE" size={10 * theme.childX} color={theme.newHvColors.PURPLE} reversed={false} />
+      </TouchableBox>
+    </FlexBox>
+  );
+});

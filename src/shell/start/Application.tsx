@@ -1,0 +1,57 @@
+import {useEffect} from 'react';
+import {backButton} from '../../platform/backButton';
+import {useFontFiles} from '../../platform/fontFiles';
+import {FillView} from '../../ui/layout/FillView';
+import {fonts} from '../../ui/theme/fonts';
+import {ThemeProvider, withLiteObserver} from '../../ui/theme/observers';
+import {getTheme} from '../../ui/theme/Vt7Theme';
+import {LoadingBlocker} from '../frame/LoadingBlocker';
+import {SafeAreaFrame} from '../frame/SafeAreaFrame';
+import {SplashOverlay} from '../frame/SplashOverlay';
+import {GateSelector} from '../gates/GateSelector';
+import {Routes} from '../navigation/Routes';
+import {getSideMenuStore} from '../navigation/SideMenuStore';
+import {DropDownOverlay} from '../popups/DropDownOverlay';
+import {PopupHost} from '../popups/PopupHost';
+import {WebView} from '../popups/WebView';
+import {removeAppStateChangeOnce} from './AppState';
+import {getRootStore} from './RootStore';
+
+/** The pages and, above them, all that can cover them. Each layer knows by itself when it shows, and the later one is on top. */
+export const Application = () => (
+  <FillView>
+    <Routes />
+    {/* TODO(registration): TutorialOverlay */}
+    <WebView />
+    <DropDownOverlay />
+    {/* TODO(profiles): AlbumOverlay */}
+    {/* TODO(notifications): NotificationAlertBanner */}
+    <PopupHost />
+    <LoadingBlocker />
+    <SplashOverlay />
+    <GateSelector />
+    {/* TODO(accounts): RecaptchaComponent */}
+  </FillView>
+);
+
+export const SafeApplication = withLiteObserver(function SafeApplication() {
+  const areFontsReady = useFontFiles(fonts);
+
+  useEffect(() => {
+    void getRootStore().initializeApplication();
+    const stopListening = backButton.listen(getSideMenuStore().onBackPress);
+    return () => {
+      void removeAppStateChangeOnce();
+      stopListening();
+    };
+  }, []);
+
+  if (!areFontsReady) return null;
+  return (
+    <ThemeProvider themeValue={getTheme().getThemeData}>
+      <SafeAreaFrame>
+        <Application />
+      </SafeAreaFrame>
+    </ThemeProvider>
+  );
+});
