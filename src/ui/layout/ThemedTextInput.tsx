@@ -1,7 +1,7 @@
 import {type Ref, useEffect} from 'react';
-import {Keyboard, Platform, type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle} from 'react-native';
-import {lineHeightScalingiOS} from '../../config/constants';
+import {Keyboard, type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle} from 'react-native';
 import {AppTranslations} from '../../i18n/AppTranslations';
+import {getFieldStyle} from '../../platform/fieldStyle';
 import {getTextAlign} from '../theme/direction';
 import {withLiteObserverAndTheme} from '../theme/observers';
 import {getTheme} from '../theme/Vt7Theme';
@@ -56,8 +56,7 @@ export const ThemedTextInput = withLiteObserverAndTheme<Props>(function ThemedTe
   }, []);
 
   const flat = StyleSheet.flatten(style);
-  // A browser's field cuts off Arabic letters that reach below its line.
-  const lineHeight = Platform.OS === 'web' && flat?.fontSize ? flat.fontSize * lineHeightScalingiOS : flat?.lineHeight;
+  const platformStyle = getFieldStyle(flat, !!field.multiline);
   const placeholder = placeholderCode ? AppTranslations.get(placeholderCode) : '';
   return (
     <TextInput
@@ -68,7 +67,7 @@ export const ThemedTextInput = withLiteObserverAndTheme<Props>(function ThemedTe
       keyboardAppearance={getTheme().appTheme === 'DARK' ? 'dark' : 'light'}
       autoCapitalize="none"
       underlineColorAndroid={theme.newHvColors.TRANSPARENT}
-      style={{...flat, lineHeight, textAlign: getTextAlign(flat?.textAlign)}}
+      style={{...flat, ...platformStyle, textAlign: getTextAlign(flat?.textAlign)}}
     />
   );
 });

@@ -1,0 +1,16 @@
+import {lineHeightScalingiOS} from '../config/constants';
+import type {GetFieldStyle} from './fieldStyle';
+
+let hasPlaceholderRule = false;
+const showWholePlaceholders = () => {
+  if (hasPlaceholderRule) return;
+  hasPlaceholderRule = true;
+  document.head.append(Object.assign(document.createElement('style'), {textContent: 'input::placeholder{overflow:visible}'}));
+};
+
+/** A browser cuts a field's text and placeholder off at their line, and Arabic letters reach below it. */
+export const getFieldStyle: GetFieldStyle = (style, isMultiline) => {
+  showWholePlaceholders();
+  if (!isMultiline && typeof style?.height === 'number') return {lineHeight: style.height};
+  return style?.fontSize ? {lineHeight: style.fontSize * lineHeightScalingiOS} : undefined;
+};
