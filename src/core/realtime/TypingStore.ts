@@ -1,6 +1,6 @@
 import type {IObservableValue} from 'mobx';
 import {getGlobalStore} from '../../shell/start/GlobalStore';
-import {streamToBox} from './realtimeAccess';
+import {isUsableUUID, streamToBox} from './realtimeAccess';
 import {readTyping, removeTyping, type TypingFamily, type TypingIds, type TypingPair, TypingWriter, writeTyping} from './typingFlags';
 
 const family: TypingFamily = {
@@ -20,7 +20,8 @@ export class TypingStore extends TypingWriter {
 
   /** The conversation stays open while the member is away, so the flag says false and is not removed. */
   removeUserTypingOnBackground() {
-    updateUserTyping({isTyping: false, userUUID: this.userUUID, peerUUID: this.peerUUID});
+    const {userUUID, peerUUID} = this;
+    if (isUsableUUID(userUUID) && isUsableUUID(peerUUID)) updateUserTyping({isTyping: false, userUUID, peerUUID});
   }
 }
 

@@ -84,6 +84,7 @@ test.each(['', 'a/b', 'a#b', 'a$b', 'a[b', 'a]b', "a'b", 'a?b', undefined])('the
     getStore({userID: 7, userUUID: 'me', peerID: 8, peerUUID: broken}).setUserTyping(true);
     getStore({userID: 7, userUUID: broken, peerID: 8, peerUUID: 'peer'}).setUserTyping(false);
   }
+  getTypingStore({userID: 7, userUUID: 'me', peerID: 8, peerUUID: broken}).removeUserTypingOnBackground();
   expect(getPeer(broken).isTyping.get()).toBe(false);
   getPersonalStore().editProfileValueInStore('basic_info', 'uuid', broken);
   const presence = new PresenceStore();
