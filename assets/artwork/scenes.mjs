@@ -110,9 +110,9 @@ export const scenes = {
     880,
     960,
     `${at(440, 960, 1, arch(760, 930, 'url(#arch)'))}${at(440, 960, 1, arch(640, 830, 'url(#archInside)'))}
-    ${at(236, 214, 0.8, lantern(56))}${at(644, 214, 0.8, lantern(56))}
-    ${at(440, 250, 1.5, heart())}${at(330, 180, 0.9, sparkle())}${at(556, 176, 0.7, sparkle())}
-    ${at(20, 340, 1.18, manInSuit({bottom: 540}))}${at(392, 366, 1.12, womanInHeadscarf({bottom: 540, coat: '#FFB8D8'}))}`,
+    ${[110, 770].map(x => at(x, 24, 0.8, lantern(60) + at(0, 0, 0.4, star(ink.gold)))).join('')}
+    ${at(440, 232, 1.3, heart())}${at(352, 166, 0.9, sparkle())}${at(530, 160, 0.7, sparkle())}
+    ${at(24, 232, 1.16, manInSuit({bottom: 640}))}${at(396, 262, 1.1, womanInHeadscarf({bottom: 640, coat: '#FFB8D8'}))}`,
   ),
   TutorialTwo: picture(
     600,
