@@ -1,7 +1,7 @@
 // Writes the outlines that the application uses of the Phosphor icons: src/ui/icons/iconPaths.ts for the small
 // icons, all of the regular weight, and src/ui/vector/symbolPaths.ts for the symbols inside the large pictures.
 // The package's own components carry six weights each, which would make the bundle six times as large.
-// Run: node scripts/icons.mjs
+// Run: node scripts/icons.mjs && npx biome check --write src/ui
 import fs from 'node:fs';
 
 const root = new URL('..', import.meta.url);
