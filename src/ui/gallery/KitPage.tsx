@@ -1,6 +1,6 @@
-import {useFonts} from 'expo-font';
 import {type ComponentType, useState} from 'react';
 import {Platform, ScrollView, View} from 'react-native';
+import {useFontFiles} from '../../platform/fontFiles';
 import {BackgroundPageFrame} from '../layout/pageFrames';
 import {fonts} from '../theme/fonts';
 import {ThemeProvider, withLiteObserver} from '../theme/observers';
@@ -36,9 +36,9 @@ const readAskedSection = () => (Platform.OS === 'web' ? (new URLSearchParams(win
 
 /** Everything that screens are made of, on one page, for those who build them. */
 export const KitPage = withLiteObserver(function KitPage() {
-  const [areFontsLoaded] = useFonts(fonts);
+  const areFontsReady = useFontFiles(fonts);
   const [size, setSize] = useState<ScreenSize>();
-  if (!areFontsLoaded) return null;
+  if (!areFontsReady) return null;
   if (size) return <ScreenSizeFrame size={size} onClose={() => setSize(undefined)} />;
 
   const asked = sections[readAskedSection()];
