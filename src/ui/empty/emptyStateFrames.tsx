@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {getVerifyEmailStore} from '../../accounts/VerifyEmail';
+import {getVerifyEmailStore} from '../../accounts/verification/VerifyEmail';
 import {FlexBox} from '../layout/FlexBox';
 import {withLiteObserverAndTheme} from '../theme/observers';
 import type {ThemeData} from '../theme/ThemeData';
