@@ -9,6 +9,7 @@ import {getModalStore} from '../shell/popups/ModalModel';
 import {getAppState} from '../shell/start/AppState';
 import {getGlobalStore} from '../shell/start/GlobalStore';
 import {getDeviceIDStore} from './DeviceIDStore';
+import {checkSMSUserLogin, verifyBySMS} from './phone/smsRequests';
 import {checkUserVerificationStatusFromCache, checkUserVerificationStatusFromServer} from './verification/verificationStatus';
 
 export type ProviderData = {
@@ -93,12 +94,12 @@ export class AuthStore {
     this.setIsReady(true);
   }
 
-  async verifySMS(_phoneNumber: string) {
-    // TODO(accounts): wait for verifyBySMS
+  async verifySMS(phoneNumber: string) {
+    await verifyBySMS(phoneNumber);
   }
 
-  async checkSMSUserLogin(_phoneNumber: string, _platformUserID: string) {
-    // TODO(accounts): wait for checkSMSUserLogin
+  async checkSMSUserLogin(phoneNumber: string, platformUserID: string) {
+    await checkSMSUserLogin(phoneNumber, platformUserID);
   }
 
   /** The visitor has an account. */

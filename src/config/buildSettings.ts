@@ -67,16 +67,20 @@ const testUnits = {
   INTERSTITIAL_AD_IOS: 'ca-app-pub-3940256099942544/4411468910',
 };
 
-export type BuildSettings = typeof developmentSettings & typeof testUnits;
+/** A number whose text message the phone sign-in takes as read, and the code in it. Builds for members go without. */
+const testPhone = {TEST_PHONE_NUMBER: '+15550001030', TEST_PHONE_CODE: '123456'};
+
+export type BuildSettings = typeof developmentSettings & typeof testUnits & typeof testPhone;
 
 /** Every build but one for development must bring all its settings along. */
 export function readBuildSettings(environment: Record<string, string | undefined>): BuildSettings {
-  const defaults: Record<string, string> = {...developmentSettings, ...testUnits};
+  const defaults: Record<string, string> = {...developmentSettings, ...testUnits, ...testPhone};
   const address = environment.SERVER_ADDRESS?.replace(/\/$/, '');
   if (address !== undefined) for (const name in defaults) defaults[name] = defaults[name]?.replace(server, address) ?? '';
   const given = Object.fromEntries(Object.keys(defaults).flatMap(name => (environment[name] ? [[name, environment[name]]] : [])));
   const isDevelopment = (given.RELEASE_MODE ?? 'development') === 'development';
   const missing = Object.keys(developmentSettings).filter(name => !given[name]);
   if (!isDevelopment && missing.length) throw new Error(`This build lacks the settings ${missing.join(', ')}`);
-  return {...defaults, ...given} as BuildSettings;
+  const isForMembers = given.RELEASE_MODE === 'production' || given.RELEASE_MODE === 'prodTesting';
+  return {...defaults, ...given, ...(isForMembers && {TEST_PHONE_NUMBER: '', TEST_PHONE_CODE: ''})} as BuildSettings;
 }

@@ -3,6 +3,7 @@ import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import type {VerificationDataRecord} from '../../core/storage/StoredRecords';
 import {getAuthStore} from '../AuthStore';
+import {checkEmailVerificationStatus} from './emailProgress';
 
 const readFlags = (data: Partial<VerificationDataRecord> = {}): VerificationDataRecord => ({
   isUserVerified: !!data.isUserVerified,
@@ -16,7 +17,7 @@ const readFlags = (data: Partial<VerificationDataRecord> = {}): VerificationData
 export const checkUserVerificationStatusFromServer = async () => {
   const reply = await PrivateAPIAdapter.verificationStatus();
   const flags = readFlags(reply?.data as Partial<VerificationDataRecord> | undefined);
-  // TODO(accounts): checkEmailVerificationStatus(flags.isUserEmailVerified)
+  checkEmailVerificationStatus(flags.isUserEmailVerified);
   if (reply?.status !== 'OK') return;
   const record = {...flags, isUserVerified: Object.values(flags).includes(true)};
   getAuthStore().setVerificationData(record);

@@ -1,8 +1,12 @@
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import type {ComponentType} from 'react';
+import {PhoneAuthenticationScreen} from '../../accounts/phone/PhoneAuthenticationScreen';
 import {Auth} from '../../accounts/signIn/Auth';
 import {Login} from '../../accounts/signIn/Login';
+import {OldUserLogin} from '../../accounts/signIn/OldUserLogin';
 import {Welcome} from '../../accounts/signIn/Welcome';
+import {Verification} from '../../accounts/verification/Verification';
+import {VerifyEmailScreen} from '../../accounts/verification/VerifyEmailScreen';
 import {MainTabs} from './MainTabs';
 import {type RouteName, type RouteParams, stackRoutes} from './routes';
 import {unbuilt} from './UnbuiltPage';
@@ -16,14 +20,14 @@ const ContactUs = unbuilt({page: 'contactUs', title: 'HELP'});
 const screens: Record<RouteName, ComponentType<any>> = {
   welcome: Welcome,
   auth: Auth,
-  oldUserLogin: unbuilt({page: 'oldUserLogin', title: 'LOGIN'}), // TODO(accounts): LoginSocial
+  oldUserLogin: OldUserLogin,
   login: Login,
   forgot: unbuilt({page: 'forgot', title: 'RESET_PASSWORD'}), // TODO(accounts): Forgot
   forgotCheck: unbuilt({page: 'forgotCheck', title: 'RESET_PASSWORD'}), // TODO(accounts): ForgotCheck
   forgotReset: unbuilt({page: 'forgotReset', title: 'RESET_PASSWORD'}), // TODO(accounts): ForgotReset
   register: unbuilt({page: 'register', title: 'REGISTER'}), // TODO(registration): registration with a user name
   deactivate: unbuilt({page: 'deactivate', title: 'DEACTIVATE_ACCOUNT'}), // TODO(accounts): Deactivate
-  verification: unbuilt({page: 'verification', title: 'VERIFY_ACCOUNT', leftButtons: 'verification'}), // TODO(accounts): Verification
+  verification: Verification,
   picture: unbuilt({page: 'picture', title: 'UPLOAD_PICTURE'}), // TODO(profiles): upload of the own pictures
   description: unbuilt({page: 'description', title: 'DESCRIPTIONS_TITLE'}), // TODO(registration): editor of the own description
   setting: unbuilt({page: 'setting', title: 'SETTINGS'}), // TODO(settings): the settings
@@ -40,9 +44,9 @@ const screens: Record<RouteName, ComponentType<any>> = {
     leftButtons: 'preferencesAndHideMeBackButton',
   }),
   main: MainTabs,
-  verifyEmail: unbuilt({page: 'verifyEmail', title: 'VERIFY_ACCOUNT'}), // TODO(accounts): VerifyEmail
+  verifyEmail: VerifyEmailScreen,
   rateUs: unbuilt({page: 'rateUs', title: 'RATE_VONTERA'}), // TODO(settings): the feedback form
-  phoneAuthentication: unbuilt({page: 'phoneAuthentication', title: 'LOGIN_BY_SMS'}), // TODO(accounts): PhoneAuthentication
+  phoneAuthentication: PhoneAuthenticationScreen,
   halvirasServicesHireMe: unbuilt({page: 'halvirasServices', title: 'HALVIRAS_TITLE'}), // TODO(matchmaker): the page for matchmakers
   halviras101C: unbuilt({page: 'halviras101C', title: 'HALVIRAS_INBOX'}), // TODO(matchmaker): the member's conversation
   halviras102: unbuilt({page: 'halviras102', title: 'HALVIRAS_INBOX'}), // TODO(matchmaker): the conversation of three

@@ -1,4 +1,5 @@
 import {useEffect} from 'react';
+import {RecaptchaComponent} from '../../accounts/recaptcha/RecaptchaComponent';
 import {backButton} from '../../platform/backButton';
 import {useFontFiles} from '../../platform/fontFiles';
 import {FillView} from '../../ui/layout/FillView';
@@ -30,7 +31,7 @@ export const Application = () => (
     <LoadingBlocker />
     <SplashOverlay />
     <GateSelector />
-    {/* TODO(accounts): RecaptchaComponent */}
+    <RecaptchaComponent />
   </FillView>
 );
 

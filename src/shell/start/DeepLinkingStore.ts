@@ -1,3 +1,4 @@
+import {handleFromVerificationCode} from '../../accounts/verification/emailProgress';
 import {incomingLinks} from '../../platform/incomingLinks';
 import {getNavigationStore} from '../navigation/Navigation';
 import {getGlobalStore} from './GlobalStore';
@@ -41,7 +42,7 @@ export class DeepLinkingStore {
     }
     // A visitor has nothing to verify, and the private call would be refused.
     if (!address.includes('verification-code') || !getGlobalStore().accessToken) return;
-    // TODO(accounts): handleFromVerificationCode(address)
+    await handleFromVerificationCode(address);
   }
 
   /** The member's pages are there: what waited for them opens. */

@@ -1,0 +1,42 @@
+import {useState} from 'react';
+import {ActivityIndicator, View} from 'react-native';
+import {getOneCountry} from '../../core/location/countries';
+import {AppTranslations} from '../../i18n/AppTranslations';
+import {Icon} from '../../ui/icons/Icon';
+import {TouchableBox} from '../../ui/layout/TouchableBox';
+import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {CountryFlag} from './CountryFlag';
+import {CountryList} from './CountryList';
+import {getPhoneAuthenticationStore, type PickedCountry} from './PhoneAuthenticationModel';
+
+/** The flag of the number's country; a press lets the member pick another. */
+export const CountryFlagPicker = withLiteObserverAndTheme(function CountryFlagPicker({theme}) {
+  const {childX, childY, newHvColors} = theme;
+  const [visible, setVisible] = useState(false);
+  const {isFlagLoading, countryCode, onChangeFlag} = getPhoneAuthenticationStore();
+  const country = getOneCountry({by: 'CODE', code: countryCode});
+  const pick = (picked: PickedCountry) => {
+    setVisible(false);
+    onChangeFlag(picked);
+  };
+  return (
+    <>
+      <TouchableBox
+        onPress={() => setVisible(true)}
+        disabled={isFlagLoading}
+        accessibilityLabel={`${AppTranslations.get('CHOOSE_FROM_LIST')} ${country ?? ''}`.trim()}
+        style={{flexDirection: 'row', width: 24 * childX, height: 12 * childY, alignItems: 'center', justifyContent: 'center'}}
+      >
+        <Icon name="ARROW_DOWN" size={7 * childX} color={newHvColors.PURPLE} reversed={false} />
+        <View style={{width: 11 * childX, alignItems: 'center'}}>
+          {isFlagLoading ? (
+            <ActivityIndicator size="small" color={newHvColors.PURPLE} />
+          ) : (
+            <CountryFlag countryCode={countryCode} width={9 * childX} />
+          )}
+        </View>
+      </TouchableBox>
+      {visible && <CountryList onPick={pick} onClose={() => setVisible(false)} />}
+    </>
+  );
+});

@@ -1,0 +1,156 @@
+import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {type PhoneSignInEvent, type PhoneSignInFailure, phoneSignIn} from '../../platform/phoneSignIn';
+import {getPersonalStore} from '../../profiles/PersonalStore';
+import {getModalStore} from '../../shell/popups/ModalModel';
+import {getAuthStore} from '../AuthStore';
+import {getPhoneAuthenticationStore, type PhonePurpose} from './PhoneAuthenticationModel';
+import {getFullPhoneNumber} from './phoneNumber';
+
+type Request = {phoneNumber: string; report: (event: PhoneSignInEvent) => void; fail: (failure: PhoneSignInFailure) => void};
+
+const store = getPhoneAuthenticationStore();
+let requests: Request[] = [];
+
+const open = async (purpose: PhonePurpose = 'PRESOCIAL') => {
+  store.openAndSetPhoneAuthenticationType({
+    type: purpose,
+    titleText: '',
+    subtitleTextPhone: '',
+    subtitleTextCode: '',
+    codeButtonText: '',
+  });
+  await store.setSMSInit();
+};
+
+const sendNumber = async (typed: string) => {
+  store.setInputTextEnterPhoneNumber(typed);
+  await store.onSubmitEditingPhoneNumber();
+};
+
+const sendCode = async (typed: string) => {
+  store.setInputTextEnterVerificationCode(typed);
+  await store.onSubmitEditingVerificatinoCode();
+};
+
+beforeEach(async () => {
+  requests = [];
+  jest.spyOn(phoneSignIn, 'requestCode').mockImplementation((phoneNumber, report, fail) => void requests.push({phoneNumber, report, fail}));
+  jest.spyOn(phoneSignIn, 'signIn').mockResolvedValue('platform-user');
+  jest.spyOn(PublicAPIAdapter, 'checkIfPhoneNumberExists').mockResolvedValue({status: 'OK'});
+  jest.spyOn(PublicAPIAdapter, 'logRequest').mockResolvedValue({status: 'OK'});
+  jest.spyOn(getPersonalStore(), 'getUserResidenceCountry').mockResolvedValue('SA');
+  jest.spyOn(getAuthStore(), 'checkSMSUserLogin').mockResolvedValue();
+  jest.spyOn(getAuthStore(), 'verifyBy').mockResolvedValue();
+  await store.resetStatus();
+  await open();
+});
+
+test.each([
+  ['966', '050 123 4567', '+9660501234567'],
+  ['966', '٥٠١٢٣٤٥٦٧', '+966501234567'],
+  ['98', '۹۱۲۳۴۵۶۷۸۹', '+989123456789'],
+  ['44', '+966 501234567', '+966501234567'],
+  ['', '966501234567', '+966501234567'],
+])('calling code "%s" and "%s"', (callingCode, typed, full) => {
+  expect(getFullPhoneNumber(callingCode, typed)).toBe(full);
+});
+
+describe('a code stays with the number it was sent to', () => {
+  test('while another number is being typed', async () => {
+    await sendNumber('500000001');
+    store.setInputTextEnterPhoneNumber('500000002');
+    requests[0]?.report({state: 'sent', verificationId: 'first'});
+    await sendCode('١٢٣٤٥٦');
+    expect(phoneSignIn.signIn).toHaveBeenCalledWith('first', '123456');
+    expect(getAuthStore().checkSMSUserLogin).toHaveBeenCalledWith('+966500000001', 'platform-user');
+  });
+
+  test('when an older request answers last', async () => {
+    await sendNumber('500000001');
+    await sendNumber('500000002');
+    requests[1]?.report({state: 'sent', verificationId: 'second'});
+    requests[0]?.report({state: 'sent', verificationId: 'first'});
+    requests[0]?.fail({code: 'auth/unknown'});
+    expect(store.errorCode).toBe('');
+    await sendCode('123456');
+    expect(phoneSignIn.signIn).toHaveBeenCalledWith('second', '123456');
+    expect(getAuthStore().checkSMSUserLogin).toHaveBeenCalledWith('+966500000002', 'platform-user');
+  });
+
+  test('when the phone reads it by itself', async () => {
+    await open('SOCIAL');
+    await sendNumber('500000001');
+    store.setInputTextEnterPhoneNumber('500000002');
+    requests[0]?.report({state: 'sent', verificationId: 'first'});
+    requests[0]?.report({state: 'verified', verificationId: 'first', code: '123456'});
+    await new Promise(resolve => setTimeout(resolve));
+    expect(getAuthStore().verifyBy).toHaveBeenCalledWith({verifyBy: 'SMS', phoneNumber: '+966500000001'});
+    // The spent code isn't asked for again.
+    expect(MMKVStorageAdapter.cacheCallGetVerificationCode()).toBe('');
+  });
+});
+
+test('a pending code survives leaving the page', async () => {
+  await sendNumber('500000001');
+  requests[0]?.report({state: 'sent', verificationId: 'first'});
+  store.setSMSState('phone_number');
+  await open();
+  expect(store).toMatchObject({SMSState: 'enter_code', verificationID: 'first', phoneNumber: '+966500000001'});
+});
+
+test.each([
+  ['auth/invalid-phone-number', 'INVALID_PHONE_NUMBER'],
+  ['auth/too-many-requests', 'NUMBER_BLCOKED_TOO_MANY_REQUESTS'],
+  ['auth/session-expired', 'SESSION_EXPIRED'],
+  ['auth/something-new', 'in the words of the service'],
+])('a request refused with %s can be sent again', async (code, shown) => {
+  await sendNumber('500000001');
+  requests[0]?.fail({code, message: 'in the words of the service'});
+  expect(store.errorCode).toBe(shown);
+  await store.onSubmitEditingPhoneNumber();
+  expect(requests).toHaveLength(2);
+});
+
+test('a request that breaks on the way says so and can be sent again', async () => {
+  jest.spyOn(phoneSignIn, 'setTestNumber').mockRejectedValue(new Error('no service'));
+  await sendNumber('500000001');
+  expect(store).toMatchObject({errorCode: 'NETWORK_FAILURE', phoneButtonDisabled: false});
+});
+
+test.each([
+  ['USER_PHONE_DOES_NOT_EXIST', 'ACTION_MODAL'],
+  ['INVALID_INPUT', 'ERROR_MODAL'],
+])('no message is sent after %s', async (errorCode, modalType) => {
+  jest.spyOn(PublicAPIAdapter, 'checkIfPhoneNumberExists').mockResolvedValue({status: 'ERROR', errorCode});
+  await sendNumber('500000001');
+  expect(requests).toHaveLength(0);
+  expect(getModalStore().modalToShow.modalType).toBe(modalType);
+  getModalStore().closePopUp();
+});
+
+test.each([
+  ['auth/invalid-verification-code', 'WRONG_VERIFICATION_CODE', 'first'],
+  ['auth/credential-already-in-use', 'PHONE_NUMBER_ALREADY_USED_ERROR', 'first'],
+  ['auth/internal-error', 'NETWORK_FAILURE', 'first'],
+  ['auth/code-expired', 'SESSION_EXPIRED', ''],
+])('a code refused with %s', async (code, shown, pending) => {
+  await sendNumber('500000001');
+  requests[0]?.report({state: 'sent', verificationId: 'first'});
+  jest.spyOn(phoneSignIn, 'signIn').mockRejectedValue({code, message: ''});
+  await sendCode('123456');
+  expect(store).toMatchObject({errorCode: shown, inputTextEnterVerificationCode: '', isVerificationReady: true});
+  expect(MMKVStorageAdapter.cacheCallGetVerificationCode()).toBe(pending);
+});
+
+test.each([
+  ['without a country', () => Promise.resolve('NO_COUNTRY_CODE')],
+  ['with a failed look-up', () => Promise.reject(new Error('no answer'))],
+])('%s the member can still pick one, and the code goes out', async (_case, findCountry) => {
+  jest.spyOn(getPersonalStore(), 'getUserResidenceCountry').mockImplementation(findCountry);
+  await sendNumber('500000001');
+  requests[0]?.report({state: 'sent', verificationId: 'first'});
+  await sendCode('123456');
+  expect(store.isFlagLoading).toBe(false);
+  expect(getAuthStore().checkSMSUserLogin).toHaveBeenCalled();
+});

@@ -1,0 +1,214 @@
+import {makeAutoObservable} from 'mobx';
+import {getAppConfig} from '../../config/AppConfig';
+import {getRequest} from '../../core/api/APIPost';
+import {isDefinedString} from '../../core/checks';
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {getPersonalStore} from '../../profiles/PersonalStore';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {callingCodes} from './callingCodes';
+import {expiredSession, getCodeError, getRequestError} from './phoneFailures';
+import {getFullPhoneNumber} from './phoneNumber';
+import {submitPhoneNumber} from './submitPhoneNumber';
+import {submitVerificationCode} from './submitVerificationCode';
+
+/** Signing in, or verifying the account of a member who is signed in. */
+export type PhonePurpose = 'PRESOCIAL' | 'SOCIAL';
+
+type Opening = {type: PhonePurpose; titleText: string; subtitleTextPhone: string; subtitleTextCode: string; codeButtonText: string};
+export type PickedCountry = {cca2?: string; callingCode?: string[]};
+
+/** Only a number longer than this can be sent. */
+const TOO_SHORT = 4;
+
+/** The phone page: a number first, then the code that was sent to it. A pending code survives a restart. */
+export class PhoneAuthenticationModel {
+  state: PhonePurpose | '' = '';
+  SMSState: 'phone_number' | 'enter_code' = 'phone_number';
+  /** The phone sign-in's id of the code that is waited for. */
+  verificationID = '';
+  /** The key of a text, or the phone sign-in's own words. */
+  errorCode = '';
+  inputTextEnterPhoneNumber = '';
+  inputTextEnterVerificationCode = '';
+  phoneNumber = '';
+  phoneButtonDisabled = true;
+  countryCode = '';
+  countryPhoneCode = '';
+  isVerificationReady = true;
+  isFlagLoading = true;
+  titleText = '';
+  subtitleTextPhone = '';
+  subtitleTextCode = '';
+  codeButtonText = '';
+  /** Counts the requests for a code: only the newest is listened to. */
+  private requests = 0;
+
+  constructor() {
+    makeAutoObservable<PhoneAuthenticationModel, 'requests'>(this, {requests: false}, {autoBind: true});
+  }
+
+  openAndSetPhoneAuthenticationType({type, titleText, subtitleTextPhone, subtitleTextCode, codeButtonText}: Opening) {
+    this.state = type;
+    this.titleText = titleText;
+    this.subtitleTextPhone = subtitleTextPhone;
+    this.subtitleTextCode = subtitleTextCode;
+    this.codeButtonText = codeButtonText;
+    void getNavigationStore().toPage('phoneAuthentication');
+  }
+
+  async setSMSInit() {
+    this.restorePageState();
+    this.setError('');
+    await this.setCountryFlag();
+  }
+
+  /** Without a country the member picks one, or types the number with its calling code. */
+  async setCountryFlag() {
+    this.setIsFlagLoading(true);
+    try {
+      const country = await getPersonalStore().getUserResidenceCountry();
+      if (country === 'NO_COUNTRY_CODE') return;
+      this.setCountryCode(country);
+      this.setCountryPhoneCode(await this.getCountryPhoneCode(country));
+    } catch {
+      this.setCountryPhoneCode('');
+    } finally {
+      this.setIsFlagLoading(false);
+    }
+  }
+
+  async getCountryPhoneCode(countryCode: string): Promise<string> {
+    const known = callingCodes[countryCode];
+    if (known) return known;
+    try {
+      const countries = await getRequest<Record<string, PickedCountry>>(getAppConfig().countryURL);
+      return countries[countryCode]?.callingCode?.[0] ?? '';
+    } catch {
+      return '';
+    }
+  }
+
+  onChangeFlag({cca2 = 'AR', callingCode = []}: PickedCountry) {
+    this.countryCode = cca2;
+    this.countryPhoneCode = callingCode[0] ?? '';
+  }
+
+  setInputTextEnterPhoneNumber(text: string) {
+    if (isDefinedString(text)) this.errorCode = '';
+    this.inputTextEnterPhoneNumber = text;
+    this.phoneButtonDisabled = text.length <= TOO_SHORT;
+  }
+
+  setInputTextEnterVerificationCode(text: string) {
+    if (isDefinedString(text)) this.errorCode = '';
+    this.inputTextEnterVerificationCode = text;
+  }
+
+  async onSubmitEditingPhoneNumber() {
+    if (!this.inputTextEnterPhoneNumber || this.phoneButtonDisabled) return;
+    this.setError('');
+    const phoneNumber = getFullPhoneNumber(this.countryPhoneCode, this.inputTextEnterPhoneNumber);
+    this.setPhoneNumber(phoneNumber);
+    await submitPhoneNumber(phoneNumber);
+  }
+
+  async onSubmitEditingVerificatinoCode() {
+    if (!this.isVerificationReady) return;
+    // The code doesn't wait for the country, which may take its time.
+    void this.setSMSInit();
+    if (!this.verificationID || !this.inputTextEnterVerificationCode) return;
+    this.setIsVerificationReady(false);
+    await submitVerificationCode();
+    this.setIsVerificationReady(true);
+  }
+
+  /** Answers whether a request that starts now is still the newest. */
+  startRequest() {
+    const request = ++this.requests;
+    return () => request === this.requests;
+  }
+
+  /** The id and the number that it belongs to are only ever stored together. */
+  rememberSentCode(verificationID: string, phoneNumber: string) {
+    this.verificationID = verificationID;
+    this.phoneNumber = phoneNumber;
+    MMKVStorageAdapter.cacheCallSetVerificationCode(verificationID);
+    MMKVStorageAdapter.cacheCallSetPhoneNumber(phoneNumber);
+    this.SMSState = 'enter_code';
+  }
+
+  forgetSentCode() {
+    this.verificationID = '';
+    MMKVStorageAdapter.cacheCallSetVerificationCode('');
+  }
+
+  handleErrorSubmitPhoneNumber({error}: {error: unknown}) {
+    this.errorCode = getRequestError(error);
+  }
+
+  handleErrorSubmitVerificationCode({error}: {error: unknown}) {
+    this.inputTextEnterVerificationCode = '';
+    this.inputTextEnterPhoneNumber = '';
+    this.errorCode = getCodeError(error);
+    if (this.errorCode === expiredSession.message) this.forgetSentCode();
+  }
+
+  /** Back to the number. What the phone sign-in still reports of the old request is no longer wanted. */
+  async resetStatus() {
+    this.startRequest();
+    this.SMSState = 'phone_number';
+    this.inputTextEnterPhoneNumber = '';
+    this.phoneNumber = '';
+    this.verificationID = '';
+    MMKVStorageAdapter.cacheCallSetVerificationCode('');
+    MMKVStorageAdapter.cacheCallSetPhoneNumber('');
+    this.phoneButtonDisabled = true;
+  }
+
+  setSMSState(value: 'phone_number' | 'enter_code') {
+    this.SMSState = value;
+  }
+
+  setPhoneNumber(value: string) {
+    this.phoneNumber = value;
+  }
+
+  setError(value: string) {
+    this.errorCode = value;
+  }
+
+  setPhoneButtonDisabled(value: boolean) {
+    this.phoneButtonDisabled = value;
+  }
+
+  setCountryCode(value: string) {
+    this.countryCode = value;
+  }
+
+  setCountryPhoneCode(value: string) {
+    this.countryPhoneCode = value;
+  }
+
+  setIsVerificationReady(value: boolean) {
+    this.isVerificationReady = value;
+  }
+
+  setIsFlagLoading(value: boolean) {
+    this.isFlagLoading = value;
+  }
+
+  private restorePageState() {
+    const verificationID = MMKVStorageAdapter.cacheCallGetVerificationCode();
+    if (!isDefinedString(verificationID)) {
+      this.SMSState = 'phone_number';
+      return;
+    }
+    this.SMSState = 'enter_code';
+    this.verificationID = verificationID;
+    const phoneNumber = MMKVStorageAdapter.cacheCallGetPhoneNumber();
+    if (isDefinedString(phoneNumber)) this.phoneNumber = phoneNumber;
+  }
+}
+
+let store: PhoneAuthenticationModel | undefined;
+export const getPhoneAuthenticationStore = () => (store ??= new PhoneAuthenticationModel());

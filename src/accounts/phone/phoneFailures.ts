@@ -1,0 +1,33 @@
+import type {PhoneSignInFailure} from '../../platform/phoneSignIn';
+
+/** Texts by the codes of the phone sign-in. */
+const requestErrors: Record<string, string> = {
+  'auth/invalid-phone-number': 'INVALID_PHONE_NUMBER',
+  'auth/network-request-failed': 'NETWORK_FAILURE',
+  'auth/too-many-requests': 'NUMBER_BLCOKED_TOO_MANY_REQUESTS',
+  'auth/user-disabled': 'NUMBER_DISABLED_BY_ADMIN',
+  'auth/session-expired': 'SESSION_EXPIRED',
+  'auth/code-expired': 'SESSION_EXPIRED',
+  'auth/unknown': 'AUTH_UNKNOWN',
+};
+
+const codeErrors: Record<string, string> = {
+  'auth/invalid-verification-code': 'WRONG_VERIFICATION_CODE',
+  'auth/phone-number-already-exists': 'PHONE_NUMBER_ALREADY_USED_ERROR',
+  'auth/credential-already-in-use': 'PHONE_NUMBER_ALREADY_USED_ERROR',
+  'auth/internal-error': 'NETWORK_FAILURE',
+  'auth/user-disabled': 'NUMBER_DISABLED_BY_ADMIN',
+  'auth/session-expired': 'SESSION_EXPIRED',
+  'auth/code-expired': 'SESSION_EXPIRED',
+};
+
+export const expiredSession: PhoneSignInFailure = {code: 'auth/session-expired', message: 'SESSION_EXPIRED'};
+
+/** A failure without a text of ours is told in the service's own words. */
+const readFailure = (texts: Record<string, string>, failure: unknown) => {
+  const {code, message} = (failure ?? {}) as PhoneSignInFailure;
+  return texts[code ?? ''] ?? message ?? '';
+};
+
+export const getRequestError = (failure: unknown) => readFailure(requestErrors, failure);
+export const getCodeError = (failure: unknown) => readFailure(codeErrors, failure);

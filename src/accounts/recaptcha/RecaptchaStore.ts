@@ -1,0 +1,101 @@
+import {makeAutoObservable, observableRef} from 'mobx';
+import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
+import {getDynamicLinksStore} from '../../core/DynamicLinksStore';
+import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
+import {getModalStore} from '../../shell/popups/ModalModel';
+
+type Widget = {open: () => void; close: () => void};
+type Continuation = () => unknown;
+
+const openFailurePopUp = () =>
+  getModalStore().openPopUp({
+    modalType: 'ERROR_MODAL',
+    isClosable: true,
+    GENERAL_MODAL_OPTIONS: {
+      modalImage: 'ATTENTION',
+      hasContactUs: true,
+      title: '',
+      subtitle: 'POP_UP_CAPTCHA_UNSUCCESSFUL',
+      subtitleExtraData: '',
+    },
+  });
+
+/** Public forms prove that a person sends them. A form reads `tokenToUse` in its continuation, when it builds the request. */
+export class RecaptchaStore {
+  captchaReference: Widget | null = null;
+  tokenToUse = 'NO_TOKEN_USED';
+  functionToExecute: Continuation | null = null;
+  /** A check is on the screen. The token of one that was passed may expire unnoticed. */
+  private isChecking = false;
+
+  constructor() {
+    makeAutoObservable<RecaptchaStore, 'isChecking'>(
+      this,
+      {captchaReference: observableRef, functionToExecute: observableRef, isChecking: false},
+      {autoBind: true},
+    );
+  }
+
+  get computedSize(): 'normal' | 'invisible' {
+    return getDynamicLinksStore().recaptchaType === 'ON' ? 'normal' : 'invisible';
+  }
+
+  setCaptchaReference(widget: Widget | null) {
+    this.captchaReference = widget;
+  }
+
+  setTokenToUse(token: string) {
+    this.tokenToUse = token;
+  }
+
+  setFunctionToExecute(continuation: Continuation) {
+    this.functionToExecute = continuation;
+  }
+
+  open(continuation: Continuation) {
+    this.runLogged('OPEN_VERIFY', () => {
+      getKeyBoardStore().hideKeyboard();
+      if (!this.captchaReference) return;
+      this.setFunctionToExecute(continuation);
+      this.isChecking = true;
+      this.captchaReference.open();
+    });
+  }
+
+  async onVerify(token: string) {
+    this.isChecking = false;
+    this.setTokenToUse(token);
+    try {
+      await this.functionToExecute?.();
+    } catch (error) {
+      getCrashlyticsStore().logError(error, 'ON_VERIFY', {});
+    }
+  }
+
+  onExpire() {
+    if (this.isChecking) this.runLogged('ON_EXPIRE', this.closeModal);
+  }
+
+  onError() {
+    openFailurePopUp();
+  }
+
+  closeModal() {
+    this.runLogged('CLOSE_VERIFY', () => {
+      this.isChecking = false;
+      openFailurePopUp();
+      this.captchaReference?.close();
+    });
+  }
+
+  private runLogged(context: string, step: () => void) {
+    try {
+      step();
+    } catch (error) {
+      getCrashlyticsStore().logError(error, context, {});
+    }
+  }
+}
+
+let store: RecaptchaStore | undefined;
+export const getRecaptchaStore = () => (store ??= new RecaptchaStore());

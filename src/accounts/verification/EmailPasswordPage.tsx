@@ -1,0 +1,99 @@
+import {useEffect} from 'react';
+import {AppTranslations} from '../../i18n/AppTranslations';
+import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {Button} from '../../ui/buttons/Button';
+import {FlexBox} from '../../ui/layout/FlexBox';
+import {FullScreenBackgroundFrame} from '../../ui/layout/pageFrames';
+import {Spacer} from '../../ui/layout/Spacer';
+import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {ButtonsPanel} from '../forms/ButtonsPanel';
+import {EmailInput} from '../forms/EmailInput';
+import {FormErrorText} from '../forms/FormErrorText';
+import {FormHeading} from '../forms/FormHeading';
+import {PasswordInput} from '../forms/PasswordInput';
+import {PublicPageHeader} from '../forms/PublicPageHeader';
+import {getVerifyEmailStore} from './VerifyEmail';
+
+const goBack = () => void getNavigationStore().toPrevPage();
+
+const onKeyInEmail = () => {
+  getVerifyEmailStore().setVerifyByEmailErrorEmail('');
+  getVerifyEmailStore().setErrorVerificationCode('');
+};
+const onKeyInPassword = () => {
+  getVerifyEmailStore().setVerifyByEmailErrorRetypePassword('');
+  getVerifyEmailStore().setErrorVerificationCode('');
+};
+
+const Fields = withLiteObserverAndTheme(function Fields({theme}) {
+  const store = getVerifyEmailStore();
+  const gap = 3 * theme.unitY;
+  const passwordError = store.verifyByEmailErrorRetypePassword;
+  return (
+    <>
+      <EmailInput email={store.email} onChangeText={store.setEmail} onKeyPress={onKeyInEmail} isError={!!store.verifyByEmailErrorEmail} />
+      <FormErrorText errorCode={store.verifyByEmailErrorEmail} />
+      <Spacer top={gap} />
+      <PasswordInput
+        password={store.password}
+        onChangePassword={store.setPassword}
+        onKeyPress={onKeyInPassword}
+        isError={!!passwordError}
+        placeHolderCode="PASSWORD"
+      />
+      <Spacer top={gap} />
+      <PasswordInput
+        password={store.retypePassword}
+        onChangePassword={store.setRetypePassword}
+        onKeyPress={onKeyInPassword}
+        isError={!!passwordError}
+        placeHolderCode="PLACEHOLDER_RETYPE_PASSWORD"
+      />
+      <FormErrorText errorCode={passwordError || store.errorVerificationCode} />
+    </>
+  );
+});
+
+const Buttons = withLiteObserverAndTheme(function Buttons({theme}) {
+  const {verifyEmailisLoading, sendEmailWithVerificationCode} = getVerifyEmailStore();
+  const common = {size: 'NEW_MINI', isEnabled: !verifyEmailisLoading, isLoading: verifyEmailisLoading} as const;
+  return (
+    <ButtonsPanel>
+      <FlexBox fDirection="row" fAlign="center" style={{width: 99 * theme.unitX, justifyContent: 'space-between'}}>
+        <Button {...common} type="SECONDARY" text={AppTranslations.get('THE_PREVIOUS')} onPress={goBack} />
+        <Button
+          {...common}
+          type="PRIMARY"
+          PRIMARY={{subType: 'ACCEPT'}}
+          text={AppTranslations.get('CONTINUE')}
+          onPress={sendEmailWithVerificationCode}
+        />
+      </FlexBox>
+    </ButtonsPanel>
+  );
+});
+
+export const EmailPasswordPage = withLiteObserverAndTheme(function EmailPasswordPage({theme}) {
+  const {unitX, unitY, childX, childY, newHvColors} = theme;
+  useEffect(() => {
+    getVerifyEmailStore().setErrorVerificationCode('');
+    getKeyBoardStore().hideKeyboard();
+  }, []);
+  return (
+    <FullScreenBackgroundFrame>
+      <PublicPageHeader title={AppTranslations.get('PROGRESS_BAR_FACEBOOK')} onPress={goBack} color={newHvColors.WHITE} />
+      <Spacer top={7 * unitY} />
+      <FlexBox fDirection="column" fAlign="center" style={{width: 108 * unitX, height: 138 * unitY}}>
+        {!getKeyBoardStore().isKeyboardOpen && (
+          <FlexBox fDirection="column" fAlign="center" style={{width: 99 * childX, minHeight: 41 * childY}}>
+            <FormHeading titleCode="ACTIVATE_ACCOUNT_TO_CONTINUE" subtitleCode="AUTH_PRIVACY_TEXT" />
+          </FlexBox>
+        )}
+        <Spacer top={4 * unitY} />
+        <Fields />
+      </FlexBox>
+      <Buttons />
+    </FullScreenBackgroundFrame>
+  );
+});

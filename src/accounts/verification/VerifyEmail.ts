@@ -1,0 +1,145 @@
+import {makeAutoObservable} from 'mobx';
+import {sendVerifiedRegisterAnalytics} from '../../core/AnalyticsModel';
+import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
+import {getPersonalProfileStore} from '../../profiles/PersonalProfileStore';
+import {inputValidator} from '../../registration/validators';
+import {wasErrorShown} from '../../shell/popups/ModalModel';
+import {getAuthStore} from '../AuthStore';
+
+const EMAIL_ERRORS = ['EMAIL_ALREADY_EXISTS', 'EMAIL_ASSOCIATED_ANOTHER_ACCOUNT'];
+
+/** The key of the text that explains a refusal; empty when the member has been told. */
+const explain = (errorCode = '') => {
+  if (wasErrorShown(errorCode)) return '';
+  return errorCode && errorCode !== 'NO_ERROR_CODE' ? errorCode : 'SERVER_ENCOUNTERED_ERROR';
+};
+
+/** The member gives an address and a password, the server mails a code, and the code verifies the account. */
+export class VerifyEmail {
+  email = '';
+  password = '';
+  retypePassword = '';
+  verificationCode = '';
+  /** Keys of the texts under the fields. */
+  verifyByEmailErrorEmail = '';
+  verifyByEmailErrorRetypePassword = '';
+  errorVerificationCode = '';
+  verifyEmailisLoading = false;
+  pageToShow: 'EMAIL_PASSWORD_PAGE' | 'VERIFICATION_CODE_PAGE' = 'EMAIL_PASSWORD_PAGE';
+  /** Empty while no code was mailed. Any other way of verifying counts as success too. */
+  verificationStatus: '' | 'PENDING' | 'SUCCESS' = '';
+
+  constructor() {
+    makeAutoObservable(this, {}, {autoBind: true});
+  }
+
+  setEmail(value: string) {
+    this.email = value;
+  }
+
+  setPassword(value: string) {
+    this.password = value;
+  }
+
+  setRetypePassword(value: string) {
+    this.retypePassword = value;
+  }
+
+  setVerificationCode(value: string) {
+    this.verificationCode = value;
+  }
+
+  setVerifyByEmailErrorEmail(value: string) {
+    this.verifyByEmailErrorEmail = value;
+  }
+
+  setVerifyByEmailErrorRetypePassword(value: string) {
+    this.verifyByEmailErrorRetypePassword = value;
+  }
+
+  setErrorVerificationCode(value: string) {
+    this.errorVerificationCode = value;
+  }
+
+  setVerifyEmailisLoading(value: boolean) {
+    this.verifyEmailisLoading = value;
+  }
+
+  setPageToShow(value: VerifyEmail['pageToShow']) {
+    this.pageToShow = value;
+  }
+
+  setVerificationStatus(value: VerifyEmail['verificationStatus']) {
+    this.verificationStatus = value;
+  }
+
+  async sendEmailWithVerificationCode() {
+    this.setErrorVerificationCode('');
+    getKeyBoardStore().hideKeyboard();
+    if (!this.checkForm()) return;
+    this.setVerifyEmailisLoading(true);
+    const {email, password} = this;
+    const reply = await PrivateAPIAdapter.sendEmailWithVerificationCode(email, password);
+    if (reply?.status === 'OK') this.expectCode(email);
+    else if ((reply?.status ?? 'ERROR') === 'ERROR') this.showRefusedAddress(reply?.errorCode);
+    this.setVerifyEmailisLoading(false);
+  }
+
+  async checkEmailVerificationCode() {
+    this.setErrorVerificationCode('');
+    if (!inputValidator.isValidVerificationCode(this.verificationCode)) {
+      this.setErrorVerificationCode('WRONG_VERIFICATION_CODE');
+      return;
+    }
+    this.setVerifyEmailisLoading(true);
+    // The field may hold another address by now.
+    const email = MMKVStorageAdapter.cacheCallGetVerifyEmailPassword()?.email ?? this.email;
+    const reply = await PrivateAPIAdapter.checkEmailVerificationCode(email, this.verificationCode);
+    if ((reply?.data?.result?.status ?? 'ERROR') === 'ERROR') this.setErrorVerificationCode(explain(reply?.errorCode));
+    else await this.finish();
+    this.setVerifyEmailisLoading(false);
+  }
+
+  private checkForm(): boolean {
+    const {email, password, retypePassword} = this;
+    if (!inputValidator.isValidEmail(email)) this.setVerifyByEmailErrorEmail('INVALID_EMAIL');
+    else if (!inputValidator.isPersonalEmail(email)) this.setVerifyByEmailErrorEmail('USE_YOUR_PERSONAL_EMAIL_ADDRESS');
+    else if (!inputValidator.isValidPassword(password)) this.setVerifyByEmailErrorRetypePassword('PASSWORD_REQUIRMENTS');
+    else if (password !== retypePassword) this.setVerifyByEmailErrorRetypePassword('PASSWORD_SELECT_DONT_MATCH');
+    else return true;
+    return false;
+  }
+
+  private expectCode(email: string) {
+    this.pageToShow = 'VERIFICATION_CODE_PAGE';
+    this.verificationStatus = 'PENDING';
+    this.password = '';
+    this.retypePassword = '';
+    MMKVStorageAdapter.cacheCallSetVerifyEmailPassword({email});
+  }
+
+  private showRefusedAddress(errorCode?: string) {
+    if (errorCode && EMAIL_ERRORS.includes(errorCode)) this.verifyByEmailErrorEmail = errorCode;
+    else this.errorVerificationCode = explain(errorCode);
+  }
+
+  private async finish() {
+    this.setVerificationStatus('SUCCESS');
+    this.setVerificationCode('');
+    MMKVStorageAdapter.removeVerifyEmailPassword();
+    await getAuthStore().checkUserVerificationStatus(true);
+    getAuthStore().conditionalNavigation();
+    sendVerifiedRegisterAnalytics('email');
+    try {
+      await getPersonalProfileStore().getMyProfileFromServer();
+    } catch (error) {
+      getCrashlyticsStore().logError(error, 'checkEmailVerificationCode', {});
+    }
+  }
+}
+
+let store: VerifyEmail | undefined;
+export const getVerifyEmailStore = () => (store ??= new VerifyEmail());

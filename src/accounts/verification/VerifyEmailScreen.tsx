@@ -1,0 +1,12 @@
+import {useEffect} from 'react';
+import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
+import {withLiteObserver} from '../../ui/theme/observers';
+import {EmailPasswordPage} from './EmailPasswordPage';
+import {VerificationCodePage} from './VerificationCodePage';
+import {getVerifyEmailStore} from './VerifyEmail';
+
+/** An address and a password first, then the code that was mailed. */
+export const VerifyEmailScreen = withLiteObserver(function VerifyEmailScreen() {
+  useEffect(() => () => getKeyBoardStore().hideKeyboard(), []);
+  return getVerifyEmailStore().pageToShow === 'EMAIL_PASSWORD_PAGE' ? <EmailPasswordPage /> : <VerificationCodePage />;
+});

@@ -1,0 +1,44 @@
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {AppTranslations} from '../../i18n/AppTranslations';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getModalStore} from '../../shell/popups/ModalModel';
+import {getVerifyEmailStore} from './VerifyEmail';
+import {checkUserVerificationStatusFromServer} from './verificationStatus';
+
+/** Picks up a verification that began before the application was last closed. */
+export const checkEmailVerificationStatus = (isUserEmailVerified: boolean) => {
+  const store = getVerifyEmailStore();
+  const pending = MMKVStorageAdapter.cacheCallGetVerifyEmailPassword();
+  if (pending) {
+    store.setVerificationStatus('PENDING');
+    store.setEmail(pending.email);
+  }
+  if (isUserEmailVerified) store.setVerificationStatus('SUCCESS');
+};
+
+/** The page of the code shows its own errors. */
+const showRefusedLink = (errorCode: string) => {
+  if (!errorCode || getNavigationStore().currentPage === 'verifyEmail') return;
+  getModalStore().openPopUp({
+    modalType: 'ERROR_MODAL',
+    isClosable: true,
+    GENERAL_MODAL_OPTIONS: {
+      modalImage: 'ATTENTION',
+      hasContactUs: false,
+      title: 'POP_UP_ERROR_TITLE_ALL',
+      subtitle: AppTranslations.get(errorCode),
+      subtitleExtraData: '',
+    },
+  });
+};
+
+/** The mail holds a link with the code, for a member who is signed in. */
+export const handleFromVerificationCode = async (link: string) => {
+  const store = getVerifyEmailStore();
+  const code = link.split('code=').at(-1) ?? '';
+  await checkUserVerificationStatusFromServer();
+  if (store.verificationStatus !== 'PENDING') return;
+  store.setVerificationCode(code);
+  await store.checkEmailVerificationCode();
+  showRefusedLink(store.errorVerificationCode);
+};

@@ -1,0 +1,29 @@
+import {getAuth, PhoneAuthProvider, signInWithCredential, verifyPhoneNumber} from '@react-native-firebase/auth';
+
+/** "verified" comes when the phone has read the message by itself. */
+export type PhoneSignInEvent = {state: string; verificationId?: string | null; code?: string | null};
+export type PhoneSignInFailure = {code?: string | null; message?: string | null};
+
+export type PhoneSignIn = {
+  /** This number's message counts as read with that code. */
+  setTestNumber: (phoneNumber: string, code: string) => Promise<void>;
+  /** Sends a message. Both callbacks may be called late, and more than once. */
+  requestCode: (phoneNumber: string, onEvent: (event: PhoneSignInEvent) => void, onFailure: (failure: PhoneSignInFailure) => void) => void;
+  /** Gives the service's id of the user; rejects with a PhoneSignInFailure. */
+  signIn: (verificationID: string, code: string) => Promise<string | undefined>;
+};
+
+const SECONDS_TO_READ_THE_MESSAGE = 60;
+
+export const phoneSignIn: PhoneSignIn = {
+  setTestNumber: async (phoneNumber, code) => {
+    await getAuth().settings.setAutoRetrievedSmsCodeForPhoneNumber(phoneNumber, code);
+  },
+  requestCode: (phoneNumber, onEvent, onFailure) => {
+    verifyPhoneNumber(getAuth(), phoneNumber, SECONDS_TO_READ_THE_MESSAGE).on('state_changed', onEvent, onFailure);
+  },
+  signIn: async (verificationID, code) => {
+    const {user} = await signInWithCredential(getAuth(), PhoneAuthProvider.credential(verificationID, code));
+    return user?.uid;
+  },
+};
