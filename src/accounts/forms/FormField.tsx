@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import type {KeyboardEvent, TextInputProps} from 'react-native';
+import {type KeyboardEvent, type TextInputProps, View} from 'react-native';
 import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
 import {Icon, type IconName} from '../../ui/icons/Icon';
 import {FlexBox} from '../../ui/layout/FlexBox';
@@ -48,7 +48,7 @@ export const FormField = withLiteObserverAndTheme<Props>(function FormField({
         borderColor: isDisabled ? GRAY_STROKE : stateColor,
       }}
     >
-      {children}
+      {children ?? <View style={{width: 4 * childX}} />}
       <ThemedTextInput
         {...field}
         placeholderTextColor={GRAY_TEXT}
@@ -62,7 +62,7 @@ export const FormField = withLiteObserverAndTheme<Props>(function FormField({
           minWidth: 0,
           height: 12 * childY,
           paddingVertical: 0,
-          paddingHorizontal: children ? 0 : 4 * childX,
+          paddingHorizontal: 0,
           fontSize: theme.getHvFontSize(fontSize),
           lineHeight: theme.getHvLineHeight(7),
           fontFamily: theme.getHvFont('REGULAR'),

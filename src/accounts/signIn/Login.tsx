@@ -8,12 +8,11 @@ import {BackgroundPageFrame} from '../../ui/layout/pageFrames';
 import {Spacer} from '../../ui/layout/Spacer';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
-import {AnimatedBox} from '../../ui/motion/AnimatedBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {ButtonsPanel} from '../forms/ButtonsPanel';
 import {EmailInput} from '../forms/EmailInput';
 import {FormErrorText} from '../forms/FormErrorText';
 import {FormHeading} from '../forms/FormHeading';
-import {LegalFooter} from '../forms/LegalFooter';
 import {PasswordInput} from '../forms/PasswordInput';
 import {PublicPageHeader} from '../forms/PublicPageHeader';
 import {getLoginEmailStore} from './LoginEmail';
@@ -56,33 +55,21 @@ const Form = withLiteObserverAndTheme(function Form({theme}) {
   );
 });
 
-const Panel = withLiteObserverAndTheme(function Panel({theme}) {
-  const {unitX, unitY, newHvColors} = theme;
+const Buttons = withLiteObserverAndTheme(function Buttons({theme}) {
   const store = getLoginEmailStore();
-  const panel = {
-    width: 108 * unitX,
-    height: 31.5 * unitY,
-    backgroundColor: newHvColors.WHITE,
-    alignItems: 'center',
-    justifyContent: 'center',
-  } as const;
   return (
-    <AnimatedBox type="INTERPOLATE_VERTICAL" duration={200} iterations={1} avoidKeyboard style={panel}>
-      <FlexBox fDirection="row" fAlign="center" style={{width: 99 * unitX, justifyContent: 'space-between'}}>
-        <Button type="SECONDARY" size="NEW_MINI" isEnabled text={AppTranslations.get('PHONE_NUMBER_CANCEL')} onPress={cancel} />
-        <Button
-          type="PRIMARY"
-          size="NEW_MINI"
-          PRIMARY={{subType: 'ACCEPT'}}
-          isEnabled
-          isLoading={store.loginEmailisLoading}
-          text={AppTranslations.get('NEXT')}
-          onPress={store.submitEmail}
-        />
-      </FlexBox>
-      <Spacer top={4.4 * unitY} />
-      <LegalFooter contactOrPrivacy="CONTACT" />
-    </AnimatedBox>
+    <FlexBox fDirection="row" fAlign="center" style={{width: 99 * theme.unitX, justifyContent: 'space-between'}}>
+      <Button type="SECONDARY" size="NEW_MINI" isEnabled text={AppTranslations.get('PHONE_NUMBER_CANCEL')} onPress={cancel} />
+      <Button
+        type="PRIMARY"
+        size="NEW_MINI"
+        PRIMARY={{subType: 'ACCEPT'}}
+        isEnabled
+        isLoading={store.loginEmailisLoading}
+        text={AppTranslations.get('NEXT')}
+        onPress={store.submitEmail}
+      />
+    </FlexBox>
   );
 });
 
@@ -99,7 +86,9 @@ export const Login = withLiteObserverAndTheme(function Login({theme}) {
       <Spacer top={9 * theme.unitY} />
       <Form />
       <Spacer top={60 * theme.unitY} />
-      <Panel />
+      <ButtonsPanel>
+        <Buttons />
+      </ButtonsPanel>
     </BackgroundPageFrame>
   );
 });
