@@ -1,6 +1,10 @@
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import type {ComponentType} from 'react';
+import {DeactivateScreen} from '../../accounts/deactivation/DeactivateScreen';
 import {PhoneAuthenticationScreen} from '../../accounts/phone/PhoneAuthenticationScreen';
+import {Forgot} from '../../accounts/recovery/Forgot';
+import {ForgotCheck} from '../../accounts/recovery/ForgotCheck';
+import {ForgotReset} from '../../accounts/recovery/ForgotReset';
 import {Auth} from '../../accounts/signIn/Auth';
 import {Login} from '../../accounts/signIn/Login';
 import {OldUserLogin} from '../../accounts/signIn/OldUserLogin';
@@ -22,11 +26,11 @@ const screens: Record<RouteName, ComponentType<any>> = {
   auth: Auth,
   oldUserLogin: OldUserLogin,
   login: Login,
-  forgot: unbuilt({page: 'forgot', title: 'RESET_PASSWORD'}), // TODO(accounts): Forgot
-  forgotCheck: unbuilt({page: 'forgotCheck', title: 'RESET_PASSWORD'}), // TODO(accounts): ForgotCheck
-  forgotReset: unbuilt({page: 'forgotReset', title: 'RESET_PASSWORD'}), // TODO(accounts): ForgotReset
+  forgot: Forgot,
+  forgotCheck: ForgotCheck,
+  forgotReset: ForgotReset,
   register: unbuilt({page: 'register', title: 'REGISTER'}), // TODO(registration): registration with a user name
-  deactivate: unbuilt({page: 'deactivate', title: 'DEACTIVATE_ACCOUNT'}), // TODO(accounts): Deactivate
+  deactivate: DeactivateScreen,
   verification: Verification,
   picture: unbuilt({page: 'picture', title: 'UPLOAD_PICTURE'}), // TODO(profiles): upload of the own pictures
   description: unbuilt({page: 'description', title: 'DESCRIPTIONS_TITLE'}), // TODO(registration): editor of the own description
