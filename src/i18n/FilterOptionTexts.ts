@@ -124,7 +124,10 @@ export const FilterOptionTexts = {
       m: {AR: 'في المناسبات الدينية', ENG: 'On religious occasions', FR: 'Lors des fêtes religieuses', TR: 'Dinî günlerde'},
       f: {AR: 'في المناسبات الدينية', ENG: 'On religious occasions', FR: 'Lors des fêtes religieuses', TR: 'Dinî günlerde'},
     },
-    PRAY_FREQUENCY_5: {m: {AR: 'أبداً', ENG: 'Never', FR: 'Jamais', TR: 'Hiç'}, f: {AR: 'أبداً', ENG: 'Never', FR: 'Jamais', TR: 'Hiç'}},
+    PRAY_FREQUENCY_5: {
+      m: {AR: 'لا تصلي', ENG: 'Never', FR: 'Jamais', TR: 'Hiç'},
+      f: {AR: 'لا يصلي', ENG: 'Never', FR: 'Jamais', TR: 'Hiç'},
+    },
     RELATION_1: {
       m: {AR: 'رسمي - شرعي', ENG: 'Official - Religious', FR: 'Officiel - Religieux', TR: 'Resmî - Dinî'},
       f: {AR: 'رسمي - شرعي', ENG: 'Official - Religious', FR: 'Officiel - Religieux', TR: 'Resmî - Dinî'},
@@ -206,7 +209,7 @@ export const FilterOptionTexts = {
       m: {AR: 'لديها صورة شخصية', ENG: 'With a profile picture', FR: 'Avec une photo de profil', TR: 'Profil fotoğrafı olan'},
       f: {AR: 'لديه صورة شخصية', ENG: 'With a profile picture', FR: 'Avec une photo de profil', TR: 'Profil fotoğrafı olan'},
     },
-    VEIL_MALE_1: {m: {AR: 'بدون حجاب', ENG: 'No veil', FR: 'Sans voile', TR: 'Başörtüsüz'}, f: {AR: '', ENG: '', FR: '', TR: ''}},
+    VEIL_MALE_1: {m: {AR: 'بلا حجاب', ENG: 'No veil', FR: 'Sans voile', TR: 'Başörtüsüz'}, f: {AR: '', ENG: '', FR: '', TR: ''}},
     VEIL_MALE_2: {m: {AR: 'حجاب', ENG: 'A veil', FR: 'Un voile', TR: 'Başörtülü'}, f: {AR: '', ENG: '', FR: '', TR: ''}},
     VEIL_MALE_3: {
       m: {

@@ -100,8 +100,8 @@ export const UserAttributeTexts = {
       f: {AR: 'لا أنتمي إلى قبيلة', ENG: 'No tribal affiliation', FR: 'Sans appartenance tribale', TR: 'Aşiret bağı yok'},
     },
     TRIBE_1: {
-      m: {AR: 'انتماء قبلي', ENG: 'Tribal affiliation', FR: 'Appartenance tribale', TR: 'Aşiret bağı var'},
-      f: {AR: 'انتماء قبلي', ENG: 'Tribal affiliation', FR: 'Appartenance tribale', TR: 'Aşiret bağı var'},
+      m: {AR: 'أنتمي إلى قبيلة', ENG: 'Tribal affiliation', FR: 'Appartenance tribale', TR: 'Aşiret bağı var'},
+      f: {AR: 'أنتمي إلى قبيلة', ENG: 'Tribal affiliation', FR: 'Appartenance tribale', TR: 'Aşiret bağı var'},
     },
   } as OptionTextTable,
   get: (key: string) => geti18nStore().i18nUserDataKeys[key] ?? key,

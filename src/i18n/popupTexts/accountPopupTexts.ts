@@ -3,14 +3,14 @@ import type {TranslationTable} from '../TranslationEntry';
 /** Signing in and out, verifying, bans, and what a member changes in the own account and profile. */
 export const accountPopupTexts: TranslationTable = {
   CONFIRM_EDIT_PROFILE_CANCEL: {
-    general: {AR: 'إلغاء التعديلات؟', ENG: 'Cancel your edits?', FR: 'Annuler vos modifications ?', TR: 'Değişikliklerden vazgeçilsin mi?'},
+    general: {AR: 'تجاهل التعديلات؟', ENG: 'Cancel your edits?', FR: 'Annuler vos modifications ?', TR: 'Değişikliklerden vazgeçilsin mi?'},
   },
   CONFIRM_EDIT_PROFILE_SUBMIT: {
     general: {AR: 'حفظ التعديلات؟', ENG: 'Save your edits?', FR: 'Enregistrer vos modifications ?', TR: 'Değişiklikler kaydedilsin mi?'},
   },
   DEVICE_ID_WITH_SMS_ALREADY_LINKED: {
     general: {
-      AR: 'رقم الهاتف هذا مرتبط بحساب آخر على هذا الجهاز',
+      AR: 'رقم الهاتف هذا مرتبط من قبل بحساب على هذا الجهاز',
       ENG: 'This phone number is already linked to an account on this device',
       FR: 'Ce numéro de téléphone est déjà lié à un compte sur cet appareil',
       TR: 'Bu telefon numarası, bu cihazdaki bir hesaba zaten bağlı',
@@ -42,7 +42,7 @@ export const accountPopupTexts: TranslationTable = {
   },
   POP_UP_ACTIVATE_ACCOUNT_TO_CONTINUE: {
     general: {
-      AR: 'يجب توثيق حسابك للمتابعة',
+      AR: 'يجب تفعيل حسابك للمتابعة',
       ENG: 'You must verify your account to continue',
       FR: 'Vous devez vérifier votre compte pour continuer',
       TR: 'Devam etmek için hesabınızı doğrulamalısınız',
@@ -229,13 +229,13 @@ export const accountPopupTexts: TranslationTable = {
   },
   POP_UP_HIDE_ACCOUNT_MESSAGE: {
     general: {
-      AR: 'لن يتمكن من توافقت معهم من التواصل معك. سجّل الدخول في أي وقت لإظهار حسابك.\n\nهل أنت متأكد من رغبتك في إخفاء حسابك؟',
+      AR: 'لن يكون بإمكان توافقاتك التواصل معك. سجّل الدخول في أي وقت لإظهار حسابك.\n\nهل أنت متأكد من رغبتك في إخفاء حسابك؟',
       ENG: 'Your matches will be unable to contact you. Login anytime to unhide your account.\n\nAre you sure you want to hide your account?',
       FR: 'Vos profils compatibles ne pourront plus vous contacter. Connectez-vous à tout moment pour réafficher votre compte.\n\nVoulez-vous vraiment masquer votre compte ?',
       TR: 'Eşleşmeleriniz size ulaşamayacak. Hesabınızı yeniden göstermek için istediğiniz zaman giriş yapabilirsiniz.\n\nHesabınızı gizlemek istediğinizden emin misiniz?',
     },
-    m: {AR: 'لن تتمكن من توافقت معهنّ من التواصل معك. سجّل الدخول في أي وقت لإظهار حسابك.\n\nهل أنت متأكد من رغبتك في إخفاء حسابك؟'},
-    f: {AR: 'لن يتمكن من توافقتِ معهم من التواصل معك. سجّلي الدخول في أي وقت لإظهار حسابك.\n\nهل أنت متأكدة من رغبتك في إخفاء حسابك؟'},
+    m: {AR: 'لن يكون بإمكان توافقاتك التواصل معك. سجّل الدخول في أي وقت لإظهار حسابك.\n\nهل أنت متأكد من رغبتك في إخفاء حسابك؟'},
+    f: {AR: 'لن يكون بإمكان توافقاتك التواصل معك. سجّلي الدخول في أي وقت لإظهار حسابك.\n\nهل أنت متأكدة من رغبتك في إخفاء حسابك؟'},
   },
   POP_UP_IMAGE_UPLOAD_ERROR: {
     general: {
@@ -371,7 +371,7 @@ export const accountPopupTexts: TranslationTable = {
   },
   POP_UP_VERIFIED_ANOTHER_ACCOUNT: {
     general: {
-      AR: 'يبدو أن حساباً آخر قد تم تفعيله بهذه البيانات من قبل',
+      AR: 'يبدو أن هذه البيانات استُخدمت من قبل لتفعيل حساب آخر',
       ENG: 'It seems that another account has been activated with these credentials before',
       FR: "Il semble qu'un autre compte ait déjà été activé avec ces identifiants",
       TR: 'Görünüşe göre bu bilgilerle daha önce başka bir hesap etkinleştirilmiş',

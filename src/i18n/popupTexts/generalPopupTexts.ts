@@ -92,7 +92,7 @@ export const generalPopupTexts: TranslationTable = {
   POP_UP_FEEDBACK_COLLECTED_TITLE: {general: {AR: 'شكراً لك!', ENG: 'Thank you!', FR: 'Merci !', TR: 'Teşekkürler!'}},
   POP_UP_FORCE_UPDATE: {
     general: {
-      AR: 'لم يعد إصدار حلفيرا لديك مدعوماً. يُرجى تنزيل أحدث إصدار والاستفادة من المزايا الجديدة',
+      AR: 'إصدار حلفيرا على جهازك لم يعد مدعوماً. يُرجى تنزيل أحدث إصدار للاستفادة من المزايا الجديدة',
       ENG: 'The version of Halvira you have is no longer supported. Please download the latest version to enjoy the new features',
       FR: "Votre version de Halvira n'est plus prise en charge. Veuillez télécharger la dernière version pour profiter des nouveautés",
       TR: 'Kullandığınız Halvira sürümü artık desteklenmiyor. Yeni özelliklerden yararlanmak için lütfen son sürümü indirin',
@@ -195,7 +195,7 @@ export const generalPopupTexts: TranslationTable = {
   POP_UP_YES: {general: {AR: 'نعم', ENG: 'Yes', FR: 'Oui', TR: 'Evet'}},
   POP_UP_YOU_HAVE_TO_FINISH_AD: {
     general: {
-      AR: 'تلزم مشاهدة الإعلان حتى نهايته',
+      AR: 'يجب مشاهدة الإعلان حتى نهايته',
       ENG: 'You need to watch the ad to the end',
       FR: "Vous devez regarder la publicité jusqu'au bout",
       TR: 'Reklamı sonuna kadar izlemeniz gerekiyor',
@@ -203,7 +203,7 @@ export const generalPopupTexts: TranslationTable = {
   },
   UNABLE_TO_CONNECT: {
     general: {
-      AR: 'لا يوجد اتصال بالإنترنت',
+      AR: 'انقطع اتصالك بالإنترنت',
       ENG: 'Your internet connection is lost',
       FR: 'Vous avez perdu votre connexion Internet',
       TR: 'İnternet bağlantınızı kaybettiniz',

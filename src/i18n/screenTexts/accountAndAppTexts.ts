@@ -150,7 +150,7 @@ export const accountAndAppTexts: TranslationTable = {
   TUESDAY: {general: {AR: 'الثلاثاء', ENG: 'Tuesday', FR: 'Mardi', TR: 'Salı'}},
   TUTORIAL_SUB_TITLE_FOUR: {
     general: {
-      AR: 'تعرّفك خوارزميتنا الذكية بمن يوافقك',
+      AR: 'تختار لك خوارزميتنا الذكية من يناسبك',
       ENG: 'Our smart algorithm will match you with compatible partners',
       FR: 'Notre algorithme intelligent vous propose des partenaires compatibles',
       TR: 'Akıllı algoritmamız sizi size uygun adaylarla eşleştirir',
@@ -182,7 +182,7 @@ export const accountAndAppTexts: TranslationTable = {
   },
   TUTORIAL_TITLE_FOUR: {
     general: {
-      AR: 'شريك الحياة المسلم بانتظارك',
+      AR: 'شريك حياتك المسلم بانتظارك',
       ENG: 'Find your Muslim life partner',
       FR: "Trouvez l'âme sœur musulmane",
       TR: 'Müslüman hayat arkadaşınızı bulun',
@@ -193,7 +193,7 @@ export const accountAndAppTexts: TranslationTable = {
   },
   TUTORIAL_TITLE_THREE: {
     general: {
-      AR: 'مصمّم بما يناسب ثقافتنا الإسلامية',
+      AR: 'مصمّم ليناسب ثقافتنا الإسلامية',
       ENG: 'Tailored to our Islamic culture',
       FR: 'Conçu dans le respect de notre culture islamique',
       TR: 'İslam kültürümüze uygun',
@@ -210,7 +210,7 @@ export const accountAndAppTexts: TranslationTable = {
   TWO_DAYS: {general: {AR: 'يومان', ENG: 'Two days', FR: 'Deux jours', TR: 'İki gün'}},
   UNABLE_GET_FACEBOOK_DATA: {
     general: {
-      AR: 'تعذّر على الخادم الحصول على بيانات Facebook',
+      AR: 'تعذّر الحصول على بياناتك من Facebook',
       ENG: 'The server was unable to obtain Facebook data',
       FR: "Le serveur n'a pas pu obtenir les données de Facebook",
       TR: 'Sunucu, Facebook verilerini alamadı',
@@ -257,7 +257,7 @@ export const accountAndAppTexts: TranslationTable = {
   },
   USERNAME_REQUIREMENT: {
     general: {
-      AR: 'يتكوّن الاسم من ٣ إلى ١٤ حرفاً، وبه ٤ أرقام على الأكثر، من دون مسافات أو رموز',
+      AR: 'يتكوّن الاسم من ٣ إلى ١٤ حرفاً، وفيه ٤ أرقام على الأكثر، بلا مسافات أو رموز',
       ENG: 'The name should have 3 to 14 letters, at most 4 digits, and no spaces or symbols',
       FR: 'Le nom doit comporter de 3 à 14 lettres, 4 chiffres au maximum, sans espaces ni symboles',
       TR: 'Ad 3 ile 14 harf arasında olmalı, en fazla 4 rakam içermeli, boşluk ve sembol içermemelidir',
@@ -293,7 +293,7 @@ export const accountAndAppTexts: TranslationTable = {
   },
   USER_NOT_VERIFIED: {
     general: {
-      AR: 'لم يتم توثيق حسابك بعد',
+      AR: 'لم يتم تفعيل حسابك بعد',
       ENG: 'Your account is not verified yet',
       FR: "Votre compte n'est pas encore vérifié",
       TR: 'Hesabınız henüz doğrulanmadı',
@@ -338,7 +338,7 @@ export const accountAndAppTexts: TranslationTable = {
     },
   },
   VERIFY_ACCOUNT: {
-    general: {AR: 'توثيق حسابك', ENG: 'Verify Your Account', FR: 'Vérifiez votre compte', TR: 'Hesabınızı doğrulayın'},
+    general: {AR: 'تفعيل حسابك', ENG: 'Verify Your Account', FR: 'Vérifiez votre compte', TR: 'Hesabınızı doğrulayın'},
   },
   VERIFY_BY_APPLE: {
     general: {AR: 'المتابعة عبر Apple', ENG: 'Continue with Apple', FR: 'Continuer avec Apple', TR: 'Apple ile devam et'},
@@ -358,7 +358,7 @@ export const accountAndAppTexts: TranslationTable = {
   VONTERA_IS_HARD_TO_USE: {
     general: {AR: 'صعوبة الاستخدام', ENG: 'Difficulty of use', FR: "Difficulté d'utilisation", TR: 'Kullanım zorluğu'},
   },
-  WATCH_TUTORIAL: {general: {AR: 'عرض الشرح!', ENG: 'Watch the tutorial!', FR: 'Voir le tutoriel !', TR: 'Tanıtımı izle!'}},
+  WATCH_TUTORIAL: {general: {AR: 'مشاهدة الشرح', ENG: 'Watch the tutorial!', FR: 'Voir le tutoriel !', TR: 'Tanıtımı izle!'}},
   WEDNESDAY: {general: {AR: 'الأربعاء', ENG: 'Wednesday', FR: 'Mercredi', TR: 'Çarşamba'}},
   WELCOME_BODY_TEXT: {
     general: {
@@ -392,13 +392,13 @@ export const accountAndAppTexts: TranslationTable = {
   },
   WRITE_CODE_THAT_YOUR_RECIEVE_ON_YOUR_MAIL: {
     general: {
-      AR: 'أدخل الرمز الذي وصلك على بريدك الإلكتروني',
+      AR: 'أدخل الرمز الذي وصل إلى بريدك الإلكتروني',
       ENG: 'Enter the code you received by email',
       FR: 'Saisissez le code que vous avez reçu par e-mail',
       TR: 'E-posta adresinize gelen kodu girin',
     },
-    m: {AR: 'أدخل الرمز الذي وصلك على بريدك الإلكتروني'},
-    f: {AR: 'أدخلي الرمز الذي وصلك على بريدك الإلكتروني'},
+    m: {AR: 'أدخل الرمز الذي وصل إلى بريدك الإلكتروني'},
+    f: {AR: 'أدخلي الرمز الذي وصل إلى بريدك الإلكتروني'},
   },
   WRITE_YOUR_EMAIL_TO_RECIEVE_CONTACT_US_SUPPORT: {
     general: {

@@ -4,7 +4,7 @@ import type {TranslationTable} from '../TranslationEntry';
 export const accountsTexts: TranslationTable = {
   ACTIVATE_ACCOUNT_TO_CONTINUE: {
     general: {
-      AR: 'يجب توثيق حسابك للمتابعة',
+      AR: 'يجب تفعيل حسابك للمتابعة',
       ENG: 'You must verify your account to continue',
       FR: 'Vous devez vérifier votre compte pour continuer',
       TR: 'Devam etmek için hesabınızı doğrulamalısınız',
@@ -21,7 +21,7 @@ export const accountsTexts: TranslationTable = {
   },
   ASK_USER_PLEDGE: {
     general: {
-      AR: 'أقسم بالله العظيم أن استخدامي لهذا التطبيق هو بغرض الزواج.',
+      AR: 'أقسم بالله العظيم أنني أستخدم هذا التطبيق بغرض الزواج.',
       ENG: 'I swear to Allah Almighty that my use of this application is for marital purposes.',
       FR: "Je jure par Allah le Tout-Puissant que j'utilise cette application en vue du mariage.",
       TR: 'Bu uygulamayı evlilik niyetiyle kullandığıma Yüce Allah adına yemin ederim.',
@@ -63,8 +63,8 @@ export const accountsTexts: TranslationTable = {
     },
   },
   DID_YOU_FORGET_YOUR_PASSWORD: {
-    general: {AR: 'هل نسيتَ كلمة المرور؟', ENG: 'Forgot password?', FR: 'Mot de passe oublié ?', TR: 'Şifrenizi mi unuttunuz?'},
-    m: {AR: 'هل نسيتَ كلمة المرور؟'},
+    general: {AR: 'هل نسيت كلمة المرور؟', ENG: 'Forgot password?', FR: 'Mot de passe oublié ?', TR: 'Şifrenizi mi unuttunuz?'},
+    m: {AR: 'هل نسيت كلمة المرور؟'},
     f: {AR: 'هل نسيتِ كلمة المرور؟'},
   },
   DO_YOU_HAVE_ANY_QUESTION: {general: {AR: 'بحاجة إلى مساعدة؟', ENG: 'Need help?', FR: "Besoin d'aide ?", TR: 'Yardım ister misiniz?'}},
@@ -102,7 +102,7 @@ export const accountsTexts: TranslationTable = {
   },
   EMAIL_VERIFICATION_CODE_TEXT_TITLE: {
     general: {
-      AR: 'يُرجى إدخال الرمز الذي وصلك عبر البريد الإلكتروني',
+      AR: 'يُرجى إدخال الرمز الذي وصل إلى بريدك الإلكتروني',
       ENG: 'Enter the code you received by email',
       FR: 'Saisissez le code reçu par e-mail',
       TR: 'E-postanıza gelen kodu girin',
@@ -243,7 +243,7 @@ export const accountsTexts: TranslationTable = {
     },
   },
   PHONE_AUTHENTICATION_CODE_BUTTON_LOGIN: {general: {AR: 'تسجيل الدخول', ENG: 'Login', FR: 'Se connecter', TR: 'Giriş yap'}},
-  PHONE_AUTHENTICATION_CODE_BUTTON_VERIFICATION: {general: {AR: 'توثيق', ENG: 'Verify', FR: 'Vérifier', TR: 'Doğrula'}},
+  PHONE_AUTHENTICATION_CODE_BUTTON_VERIFICATION: {general: {AR: 'تفعيل', ENG: 'Verify', FR: 'Vérifier', TR: 'Doğrula'}},
   PHONE_AUTHENTICATION_PLACEHOLDER: {
     general: {AR: 'أدخل الرمز', ENG: 'Enter the code', FR: 'Saisissez le code', TR: 'Kodu girin'},
     m: {AR: 'أدخل الرمز'},

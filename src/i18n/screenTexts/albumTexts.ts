@@ -26,7 +26,7 @@ export const albumTexts: TranslationTable = {
     },
   },
   IN_CASE_APPROAVED: {
-    general: {AR: 'بشرط أن تتوافق مع', ENG: 'only if compliant with our', FR: 'si elle respecte nos', TR: 'yalnızca şunlara uygunsa:'},
+    general: {AR: 'إذا استوفت', ENG: 'only if compliant with our', FR: 'si elle respecte nos', TR: 'yalnızca şunlara uygunsa:'},
   },
   IOS_LIMITED_PICTURE: {
     general: {
@@ -38,13 +38,13 @@ export const albumTexts: TranslationTable = {
   },
   PHOTOS_SUBTITLE: {
     general: {
-      AR: 'أضف صورتك لتلفت انتباه المزيد من التوافقات!',
+      AR: 'أضف صورتك لتحظى باهتمام أكبر!',
       ENG: 'Add your photo so that more matches notice you!',
       FR: 'Ajoutez votre photo pour attirer plus de profils compatibles !',
       TR: 'Daha çok eşleşmenin sizi fark etmesi için fotoğrafınızı ekleyin!',
     },
-    m: {AR: 'أضف صورتك لتلفت انتباه المزيد من التوافقات!'},
-    f: {AR: 'أضيفي صورتك لتلفتي انتباه المزيد من التوافقات!'},
+    m: {AR: 'أضف صورتك لتحظى باهتمام أكبر!'},
+    f: {AR: 'أضيفي صورتك لتحظي باهتمام أكبر!'},
   },
   PHOTOS_TITLE: {general: {AR: 'الصور', ENG: 'Photos', FR: 'Photos', TR: 'Fotoğraflar'}},
 };

@@ -29,17 +29,17 @@ export const contactAndReportTexts: TranslationTable = {
   },
   RECEIVED_VOICE_MESSAGE: {
     general: {
-      AR: 'نزّل فقط الرسائل الصوتية ممّن تثق بهم',
+      AR: 'لا تنزّل إلا الرسائل الصوتية ممّن تثق بهم',
       ENG: 'Only download voice notes from users you trust',
       FR: "Ne téléchargez que les messages vocaux d'utilisateurs de confiance",
       TR: 'Yalnızca güvendiğiniz kişilerin sesli mesajlarını indirin',
     },
     m: {
-      AR: 'نزّل فقط الرسائل الصوتية ممّن تثق بهنّ',
+      AR: 'لا تنزّل إلا الرسائل الصوتية ممّن تثق بهنّ',
       FR: "Ne téléchargez que les messages vocaux d'utilisatrices de confiance",
     },
     f: {
-      AR: 'نزّلي فقط الرسائل الصوتية ممّن تثقين بهم',
+      AR: 'لا تنزّلي إلا الرسائل الصوتية ممّن تثقين بهم',
       FR: "Ne téléchargez que les messages vocaux d'utilisateurs de confiance",
     },
   },
@@ -207,7 +207,7 @@ export const contactAndReportTexts: TranslationTable = {
   VIEWERS: {general: {AR: 'الزوار', ENG: 'Visitors', FR: 'Visiteurs', TR: 'Ziyaretçiler'}},
   VIEWER_TUTORIAL_CENTER_PART: {
     general: {
-      AR: 'سيجذب ملفك الشخصي زواراً أكثر كلما زاد نشاطك، أو بعد إضافة صورة أو تغيير وصفك!',
+      AR: 'زيادة نشاطك أو إضافة صورة أو تجديد وصفك، كل ذلك يجذب زواراً أكثر إلى ملفك الشخصي!',
       ENG: 'Make your profile more attractive by becoming more active, adding a photo, or changing your description!',
       FR: 'Rendez votre profil plus attrayant : connectez-vous plus souvent, ajoutez une photo ou changez votre description !',
       TR: 'Daha sık giriş yaparak, fotoğraf ekleyerek veya açıklamanızı değiştirerek profilinizi daha ilgi çekici hâle getirin!',

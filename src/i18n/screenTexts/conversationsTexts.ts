@@ -23,7 +23,7 @@ export const conversationsTexts: TranslationTable = {
   INBOX_NEW_NO_MESSAGES_TITLE: {general: {AR: 'لا رسائل جديدة', ENG: 'No new messages', FR: 'Aucun nouveau message', TR: 'Yeni mesaj yok'}},
   INBOX_SIDED_NO_CONVERSATIONS_BODY: {
     general: {
-      AR: 'صفحة التوافقات مكان جيد لبدء محادثة',
+      AR: 'يمكنك بدء محادثة من صفحة التوافقات',
       ENG: 'Choose someone to chat with from the Matches page',
       FR: 'Choisissez avec qui discuter sur la page Profils compatibles',
       TR: 'Eşleşmeler sayfasından sohbet edeceğiniz birini seçin',

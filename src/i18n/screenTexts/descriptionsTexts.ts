@@ -93,7 +93,7 @@ export const descriptionsTexts: TranslationTable = {
     },
   },
   DESCRIPTION_REJECTED: {
-    general: {AR: 'رُفض الوصف', ENG: 'The description was rejected', FR: 'La description a été refusée', TR: 'Açıklama reddedildi'},
+    general: {AR: 'تم رفض الوصف', ENG: 'The description was rejected', FR: 'La description a été refusée', TR: 'Açıklama reddedildi'},
   },
   EXAMPLES: {general: {AR: 'بحاجة إلى أمثلة؟', ENG: 'Need examples?', FR: "Besoin d'exemples ?", TR: 'Örnek ister misiniz?'}},
   PEER_DESCRIPTION_PENDING: {

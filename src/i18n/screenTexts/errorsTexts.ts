@@ -91,7 +91,7 @@ export const errorsTexts: TranslationTable = {
   },
   INVALID_INTEGER: {
     general: {
-      AR: 'يُرجى إدخال رقم صحيح',
+      AR: 'يُرجى إدخال عدد صحيح',
       ENG: 'Please enter a whole number',
       FR: 'Veuillez saisir un nombre entier',
       TR: 'Lütfen bir tam sayı girin',
@@ -218,7 +218,7 @@ export const errorsTexts: TranslationTable = {
   NO_MORE_VIEWERS: {general: {AR: 'لا مزيد من الزوار', ENG: 'No more visitors', FR: 'Plus aucun visiteur', TR: 'Başka ziyaretçi yok'}},
   NO_PENDING_RELATION: {
     general: {
-      AR: 'لا يوجد طلب معلّق لرؤية الصور',
+      AR: 'لا يوجد طلب قيد الانتظار لرؤية الصور',
       ENG: 'There is no pending request to see pictures',
       FR: 'Aucune demande de voir les photos en attente',
       TR: 'Bekleyen fotoğraf görme isteği yok',

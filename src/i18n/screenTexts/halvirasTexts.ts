@@ -131,7 +131,7 @@ export const halvirasTexts: TranslationTable = {
   },
   NO_HALVIRA_CHATS: {
     general: {
-      AR: 'لا محادثة لك مع خاطبة حتى الآن. بضع نقرات قد تغيّر ذلك!',
+      AR: 'ليس لديك محادثة مع خاطبة بعد. يمكنك بدء واحدة ببضع لمسات!',
       ENG: "You don't have a chat with a Halvira, yet. Things could change in a couple of clicks!",
       FR: "Vous n'avez pas encore de conversation avec une Halvira. Quelques clics peuvent tout changer !",
       TR: 'Henüz bir Halvira ile sohbetiniz yok. Birkaç dokunuşla bu değişebilir!',

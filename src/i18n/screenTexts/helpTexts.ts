@@ -12,7 +12,7 @@ export const helpTexts: TranslationTable = {
   },
   CAN_WE_ACCESS_YOUR_LOCATION: {
     general: {
-      AR: 'يلزم موقعك عبر GPS للمتابعة',
+      AR: 'نحتاج إلى تحديد موقعك للمتابعة',
       ENG: 'I need your GPS location to continue',
       FR: 'Votre position GPS est nécessaire pour continuer',
       TR: 'Devam etmek için GPS konumunuz gerekli',

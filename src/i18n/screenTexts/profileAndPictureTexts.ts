@@ -77,7 +77,7 @@ export const profileAndPictureTexts: TranslationTable = {
   },
   QUESTION_DESCRIPTION_CONDITION_ANSWER: {
     general: {
-      AR: 'يجب أن يكون الوصف محترماً وصادقاً ومكتوباً بكلماتك، بين ٢٥ و٢٥٠ حرفاً. لا نقبل وصفاً يحتوي على رقم هاتف أو بريد إلكتروني أو اسم حساب على مواقع التواصل، ولا أي كلام مسيء أو جنسي أو طلب للمال، ولا أي عرض لعلاقة خارج إطار الزواج.',
+      AR: 'يجب أن يكون الوصف محترماً وصادقاً ومكتوباً بأسلوبك، بين ٢٥ و٢٥٠ حرفاً. لا نقبل وصفاً يحتوي على رقم هاتف أو بريد إلكتروني أو اسم حساب على مواقع التواصل، ولا أي كلام مسيء أو جنسي أو طلب للمال، ولا أي عرض لعلاقة خارج إطار الزواج.',
       ENG: "A description should be honest, respectful and in your own words, with 25 to 250 characters. We don't accept phone numbers, email addresses or social media accounts, insulting or sexual language, requests for money, or offers of any relationship other than marriage.",
       FR: "Une description doit être sincère, respectueuse et écrite avec vos propres mots, en 25 à 250 caractères. Nous refusons les numéros de téléphone, les adresses e-mail et les comptes de réseaux sociaux, les propos insultants ou sexuels, les demandes d'argent et toute proposition de relation autre que le mariage.",
       TR: 'Açıklama içten, saygılı ve kendi sözlerinizle yazılmış olmalı, 25 ile 250 karakter arasında kalmalıdır. Telefon numarası, e-posta adresi ve sosyal medya hesabı, hakaret veya cinsel içerik, para talebi ve evlilik dışında bir ilişki teklifi içeren açıklamaları kabul etmiyoruz.',
@@ -93,7 +93,7 @@ export const profileAndPictureTexts: TranslationTable = {
   },
   QUESTION_PICTURE_CONDITION_ANSWER: {
     general: {
-      AR: 'يجب أن تكون الصورة لك وحدك، حديثة وواضحة، وأن يظهر فيها وجهك بلباس محتشم. لا نقبل صور المشاهير أو الأطفال أو المجموعات، ولا الرسوم والمناظر، ولا الصور التي تحمل رقم هاتف أو اسم حساب أو أي كتابة للتواصل.',
+      AR: 'يجب أن تكون الصورة لك وحدك، حديثة وواضحة، وأن يظهر فيها وجهك ويكون لباسك محتشماً. لا نقبل صور المشاهير أو الأطفال أو المجموعات، ولا الرسوم والمناظر، ولا الصور التي تحمل رقم هاتف أو اسم حساب أو أي وسيلة أخرى للتواصل.',
       ENG: "The picture must be recent and clear, show your face, and show only you, modestly dressed. We don't accept pictures of celebrities, children or groups, drawings or landscapes, or pictures with a phone number, an account name or any other contact details on them.",
       FR: "La photo doit être récente et nette, montrer votre visage et personne d'autre, en tenue pudique. Nous refusons les photos de célébrités, d'enfants ou de groupes, les dessins, les paysages et les photos où figurent un numéro de téléphone, un nom de compte ou d'autres coordonnées.",
       TR: 'Fotoğraf yeni ve net olmalı, yüzünüz görünmeli, karede ölçülü bir kıyafetle yalnızca siz bulunmalısınız. Ünlülerin, çocukların veya grupların fotoğraflarını, çizimleri, manzaraları ve üzerinde telefon numarası, hesap adı ya da başka iletişim bilgisi bulunan fotoğrafları kabul etmiyoruz.',
@@ -146,7 +146,7 @@ export const profileAndPictureTexts: TranslationTable = {
   },
   UPDATE_PEER_DESCRIPTION: {
     general: {
-      AR: 'أضف وصف شريكة حياتك المثالية',
+      AR: 'أضف وصف شريك حياتك المثالي',
       ENG: "Add your ideal partner's description",
       FR: 'Décrivez votre partenaire idéal',
       TR: 'İdeal eş açıklamanızı ekleyin',
