@@ -10,6 +10,8 @@ import {getAppState} from '../shell/start/AppState';
 import {getGlobalStore} from '../shell/start/GlobalStore';
 import {getDeviceIDStore} from './DeviceIDStore';
 import {checkSMSUserLogin, verifyBySMS} from './phone/smsRequests';
+import {getAppleStore} from './social/AppleStore';
+import {verifyByFacebook} from './social/verifyByFacebook';
 import {checkUserVerificationStatusFromCache, checkUserVerificationStatusFromServer} from './verification/verificationStatus';
 
 export type ProviderData = {
@@ -85,12 +87,12 @@ export class AuthStore {
     getAppState().setShouldBlockAppState(true);
     if (verifyBy === 'FACEBOOK') await this.facebookVerification();
     else if (verifyBy === 'SMS') await this.verifySMS(phoneNumber);
-    // TODO(accounts): for 'APPLE', verifyByApple of the AppleStore
+    else await getAppleStore().verifyByApple();
   }
 
   async facebookVerification() {
     this.setIsReady(false);
-    // TODO(accounts): wait for verifyByFacebook
+    await verifyByFacebook();
     this.setIsReady(true);
   }
 

@@ -11,15 +11,16 @@ import {FormHeading} from '../forms/FormHeading';
 import {LegalFooter} from '../forms/LegalFooter';
 import {PublicPageHeader} from '../forms/PublicPageHeader';
 import {getPhoneAuthenticationStore} from '../phone/PhoneAuthenticationModel';
+import {getAppleStore} from '../social/AppleStore';
 import {getLoginSocialStore} from './LoginSocial';
+import {loginByFacebook} from './loginByFacebook';
 
 /** Android has no sign-in with Apple. */
 const hasApple = Platform.OS !== 'android';
 
 const goBack = () => void getNavigationStore().toPrevPage();
 const signInByEmail = () => void getNavigationStore().toPage('login');
-const signInByApple = () => {}; // TODO(accounts): loginByApple of the AppleStore
-const loginByFacebook = () => {};
+const signInByApple = () => void getAppleStore().loginByApple();
 const signInByPhone = () =>
   getPhoneAuthenticationStore().openAndSetPhoneAuthenticationType({
     type: 'PRESOCIAL',

@@ -1,4 +1,5 @@
 import {makeAutoObservable} from 'mobx';
+import {leaveRecoveryPage} from '../../accounts/recovery/leaveRecoveryPage';
 import {VT7_HALVIRAS_CHAT_PAGES} from '../../config/constants';
 import {clearDelay, delay} from '../../core/delay';
 import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
@@ -14,6 +15,7 @@ import {getNavigationStore} from './Navigation';
 /** Pages with a way back of their own. Their own two questions stay up when the button is pressed again. */
 const PAGES_WITH_OWN_STEPS = ['personal', 'searchPreferencesAndHideMeFrom'];
 const OWN_QUESTIONS = ['CONFIRM_EDIT_PROFILE_CANCEL', 'POP_UP_PREFERENCES_NOT_SAVED'];
+const RECOVERY_PAGES = ['forgot', 'forgotCheck', 'forgotReset'];
 const FIRST_PAGES = ['mainSearchTab', 'welcome', 'auth', 'main', ''];
 
 const goBackOnePage = () => void getNavigationStore().toPrevPage();
@@ -135,7 +137,7 @@ export class SideMenuStore {
     } else if (closePopUp()) return true;
     // TODO(profiles): closeAlbum of the AlbumStoreState while isAlbumOpened
     else if (closeDropDown() || closeKeyboardPanel(page)) return true;
-    // TODO(accounts): on "forgot", "forgotCheck" and "forgotReset", first empty the error of the ForgetPasswordStore
+    else if (RECOVERY_PAGES.includes(page)) leaveRecoveryPage();
     else if (FIRST_PAGES.includes(page)) askToLeave();
     else goBackOnePage();
     return true;

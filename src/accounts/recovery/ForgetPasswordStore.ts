@@ -1,0 +1,184 @@
+import {makeAutoObservable} from 'mobx';
+import type {APIResponse} from '../../core/api/APIPost';
+import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
+import {getDynamicLinksStore} from '../../core/DynamicLinksStore';
+import {TimeHelpers} from '../../core/time/TimeHelpers';
+import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
+import {inputValidator} from '../../registration/validators';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getModalStore, wasErrorShown} from '../../shell/popups/ModalModel';
+import {handleAuthErrors} from '../handleAuthErrors';
+import {getRecaptchaStore} from '../recaptcha/RecaptchaStore';
+
+const SERVER_ERROR = 'SERVER_ENCOUNTERED_ERROR';
+const ADDRESS_ERRORS = ['EMAIL_NOT_EXISTS', 'INVALID_EMAIL'];
+const CODE_ERRORS = ['RESET_CODE_NOT_EXISTS', 'INVALID_RESET_CODE'];
+const BANS = ['USER_BANNED', 'USER_TEMPORARY_BANNED', 'USER_ACCOUNT_UNDER_INVESTIGATION'];
+
+const openSuccessPopUp = () =>
+  getModalStore().openPopUp({
+    modalType: 'SUCCESS_MODAL',
+    isClosable: true,
+    GENERAL_MODAL_OPTIONS: {
+      modalImage: 'CHECK',
+      hasContactUs: false,
+      title: 'POP_UP_PASSWORD_RESET_CORRECTLY',
+      subtitle: '',
+      subtitleExtraData: '',
+    },
+  });
+
+/** The server mails a code to the member's address; the code allows a new password. */
+export class ForgetPasswordStore {
+  forgetPasswordEmail = '';
+  forgetPasswordLoading = false;
+  forgetCheckCode = '';
+  forgetCheckLoading = false;
+  newPassword = '';
+  confirmPassword = '';
+  resetPasswordLoading = false;
+  forgetPasswordUserId = -1;
+  forgetPasswordUUID = '';
+  /** Allows the change of the password, and nothing else. */
+  forgetPasswordToken = '';
+  /** The key of the text under the fields of whichever page is shown. */
+  forgetPasswordError = '';
+
+  constructor() {
+    makeAutoObservable(this, {}, {autoBind: true});
+  }
+
+  setForgetPasswordError(key: string) {
+    this.forgetPasswordError = key;
+  }
+
+  setForgetPasswordUserID(value: number) {
+    this.forgetPasswordUserId = value;
+  }
+
+  setForgetPasswordUUID(value: string) {
+    this.forgetPasswordUUID = value;
+  }
+
+  setAccessToken(value: string) {
+    this.forgetPasswordToken = value;
+  }
+
+  setForgetPasswordLoading(value: boolean) {
+    this.forgetPasswordLoading = value;
+  }
+
+  setForgetCheckLoading(value: boolean) {
+    this.forgetCheckLoading = value;
+  }
+
+  setResetPasswordLoading(value: boolean) {
+    this.resetPasswordLoading = value;
+  }
+
+  setForgetPasswordEmail(text: string, isTyped: boolean) {
+    if (isTyped && text) this.forgetPasswordError = '';
+    this.forgetPasswordEmail = text;
+  }
+
+  setForgetCheckCode(text: string, isTyped: boolean) {
+    if (isTyped && text) this.forgetPasswordError = '';
+    this.forgetCheckCode = text;
+  }
+
+  setNewPassord(text: string) {
+    this.forgetPasswordError = '';
+    this.newPassword = text;
+  }
+
+  setConfirmPassword(text: string) {
+    this.forgetPasswordError = '';
+    this.confirmPassword = text;
+  }
+
+  async submitEmail() {
+    getKeyBoardStore().hideKeyboard();
+    if (!inputValidator.isValidEmail(this.forgetPasswordEmail)) {
+      this.setForgetPasswordError('INVALID_EMAIL');
+      this.setForgetPasswordLoading(false);
+    } else if (getDynamicLinksStore().recaptchaType === 'OFF') await this.continueSubmitEmail();
+    else getRecaptchaStore().open(this.continueSubmitEmail);
+  }
+
+  async continueSubmitEmail() {
+    this.setForgetPasswordLoading(true);
+    const reply = await PublicAPIAdapter.requestNewPassword(this.forgetPasswordEmail, getRecaptchaStore().tokenToUse);
+    this.setForgetPasswordLoading(false);
+    if (reply?.status !== 'OK') {
+      this.setForgetPasswordEmail('', false);
+      this.showRefusal(reply, ADDRESS_ERRORS);
+      return;
+    }
+    this.setForgetPasswordError('');
+    this.setForgetPasswordUserID(reply.data?.user_id ?? -1);
+    this.setForgetPasswordUUID(reply.data?.uuid ?? '');
+    await getNavigationStore().toPage('forgotCheck');
+  }
+
+  async submitCode() {
+    getKeyBoardStore().hideKeyboard();
+    if (!inputValidator.isValidForgotCode(this.forgetCheckCode)) {
+      this.setForgetPasswordError('WRONG_VERIFICATION_CODE');
+      return;
+    }
+    this.setForgetCheckLoading(true);
+    const reply = await PublicAPIAdapter.checkResetCode(this.forgetPasswordUUID, this.forgetCheckCode);
+    this.setForgetCheckLoading(false);
+    if (reply?.status === 'OK') {
+      this.setAccessToken(reply.data?.access_token ?? '');
+      this.setForgetPasswordError('');
+      await getNavigationStore().toPage('forgotReset');
+      return;
+    }
+    this.setForgetCheckCode('', false);
+    const errorCode = reply?.errorCode ?? '';
+    if (BANS.includes(errorCode)) {
+      const statusChangeDateMS = reply?.data?.statusChangeDate ?? TimeHelpers.getDefaultTempBanStatusChangeDate();
+      handleAuthErrors({errorCode, statusChangeDateMS});
+    } else this.showRefusal(reply, CODE_ERRORS);
+  }
+
+  async submitNewPassword() {
+    const {newPassword, confirmPassword} = this;
+    if (newPassword !== confirmPassword) {
+      this.setForgetPasswordError('PASSWORD_NOT_MATCHED');
+      return;
+    }
+    getKeyBoardStore().hideKeyboard();
+    if (!inputValidator.isValidPassword(newPassword)) {
+      this.setForgetPasswordError('PASSWORD_REQUIRMENTS');
+      return;
+    }
+    this.setResetPasswordLoading(true);
+    const {forgetPasswordUserId, forgetPasswordToken, forgetCheckCode} = this;
+    const reply = await PublicAPIAdapter.updatePassword(forgetPasswordUserId, forgetPasswordToken, newPassword, forgetCheckCode);
+    this.setResetPasswordLoading(false);
+    this.setNewPassord('');
+    this.setConfirmPassword('');
+    if (reply?.status !== 'OK') {
+      this.showRefusal(reply);
+      return;
+    }
+    this.setForgetCheckCode('', false);
+    this.setAccessToken('');
+    openSuccessPopUp();
+    await getNavigationStore().toPage('auth');
+  }
+
+  /** Without a list, every name that the server gives is shown in its own words. */
+  private showRefusal(reply: APIResponse | undefined, explained?: string[]) {
+    const errorCode = reply?.errorCode ?? '';
+    if (wasErrorShown(errorCode)) return;
+    const isNamed = errorCode !== '' && errorCode !== 'NO_ERROR_CODE';
+    if (errorCode === 'INVALID_PASSWORD') this.setForgetPasswordError('PASSWORD_REQUIRMENTS');
+    else this.setForgetPasswordError(isNamed && (explained?.includes(errorCode) ?? true) ? errorCode : SERVER_ERROR);
+  }
+}
+
+let store: ForgetPasswordStore | undefined;
+export const getForgetPasswordStore = () => (store ??= new ForgetPasswordStore());

@@ -1,0 +1,71 @@
+import {AppTranslations} from '../../i18n/AppTranslations';
+import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
+import {Icon} from '../../ui/icons/Icon';
+import {FlexBox} from '../../ui/layout/FlexBox';
+import {Spacer} from '../../ui/layout/Spacer';
+import {ThemedText} from '../../ui/layout/ThemedText';
+import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {FormHeading} from '../forms/FormHeading';
+import {PasswordInput} from '../forms/PasswordInput';
+import {getForgetPasswordStore} from './ForgetPasswordStore';
+import {leaveRecoveryPage} from './leaveRecoveryPage';
+import {RecoveryPage} from './RecoveryPage';
+
+const PasswordRulesNotice = withLiteObserverAndTheme(function PasswordRulesNotice({theme}) {
+  const {childX, childY, newHvColors} = theme;
+  return (
+    <FlexBox
+      fDirection="row"
+      fAlign="center"
+      style={{
+        width: 99 * childX,
+        height: 14 * childY,
+        borderRadius: 10 * childX,
+        backgroundColor: newHvColors.BABY_PINK,
+        justifyContent: 'space-evenly',
+      }}
+    >
+      <ThemedText
+        fontSize={3.3}
+        fontFamily="REGULAR"
+        color={newHvColors.PINK}
+        textAlign="right"
+        numberOfLines={3}
+        style={{width: 83 * childX}}
+      >
+        {AppTranslations.get('PASSWORD_REQUIRMENTS')}
+      </ThemedText>
+      <Icon name="WARNING_TRIANGLE" size={6 * childX} color={newHvColors.PINK} reversed={false} />
+    </FlexBox>
+  );
+});
+
+export const ForgotReset = withLiteObserverAndTheme(function ForgotReset({theme}) {
+  const store = getForgetPasswordStore();
+  const isError = store.forgetPasswordError !== '';
+  const gap = 4 * theme.unitY;
+  return (
+    <RecoveryPage isLoading={store.resetPasswordLoading} onContinue={store.submitNewPassword} onBack={leaveRecoveryPage}>
+      {!getKeyBoardStore().isKeyboardOpen && (
+        <FlexBox fDirection="column" fAlign="center" style={{width: 99 * theme.childX, height: 41 * theme.childY}}>
+          <FormHeading titleCode="RESET_PASSWORD" subtitleCode="WRITE_YOUR_EMAIL_TO_RECIEVE_PASSWOR_RESET_CODE" />
+        </FlexBox>
+      )}
+      <PasswordRulesNotice />
+      <Spacer top={gap} />
+      <PasswordInput
+        password={store.newPassword}
+        onChangePassword={store.setNewPassord}
+        isError={isError}
+        placeHolderCode="CREATE_NEW_PASSWORD"
+      />
+      <Spacer top={gap} />
+      <PasswordInput
+        password={store.confirmPassword}
+        onChangePassword={store.setConfirmPassword}
+        isError={isError}
+        placeHolderCode="VALIDATE_PASSWORD"
+      />
+    </RecoveryPage>
+  );
+});

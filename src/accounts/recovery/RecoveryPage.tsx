@@ -1,0 +1,40 @@
+import type {ReactNode} from 'react';
+import {AppTranslations} from '../../i18n/AppTranslations';
+import {Button} from '../../ui/buttons/Button';
+import {FlexBox} from '../../ui/layout/FlexBox';
+import {BackgroundPageFrame} from '../../ui/layout/pageFrames';
+import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {ButtonsPanel} from '../forms/ButtonsPanel';
+import {FormErrorText} from '../forms/FormErrorText';
+import {PublicPageHeader} from '../forms/PublicPageHeader';
+import {getForgetPasswordStore} from './ForgetPasswordStore';
+
+type Props = {isLoading: boolean; onContinue: () => unknown; onBack: () => void; children: ReactNode};
+
+/** What the three steps to a new password have in common: the fields stand above the error. */
+export const RecoveryPage = withLiteObserverAndTheme<Props>(function RecoveryPage({theme, isLoading, onContinue, onBack, children}) {
+  const {unitX, unitY, newHvColors} = theme;
+  return (
+    <BackgroundPageFrame>
+      <PublicPageHeader title={AppTranslations.get('LOGIN')} onPress={onBack} color={newHvColors.WHITE} />
+      <FlexBox fDirection="column" fAlign="center" style={{width: 108 * unitX, height: 146 * unitY, paddingTop: 9 * unitY}}>
+        {children}
+        <FormErrorText errorCode={getForgetPasswordStore().forgetPasswordError} />
+      </FlexBox>
+      <ButtonsPanel>
+        <FlexBox fDirection="row" fAlign="center" style={{width: 99 * unitX, justifyContent: 'space-between'}}>
+          <Button type="SECONDARY" size="NEW_MINI" isEnabled text={AppTranslations.get('PHONE_NUMBER_CANCEL')} onPress={onBack} />
+          <Button
+            type="PRIMARY"
+            PRIMARY={{subType: 'ACCEPT'}}
+            size="NEW_MINI"
+            isEnabled={!isLoading}
+            isLoading={isLoading}
+            text={AppTranslations.get('NEXT')}
+            onPress={onContinue}
+          />
+        </FlexBox>
+      </ButtonsPanel>
+    </BackgroundPageFrame>
+  );
+});

@@ -1,0 +1,52 @@
+import {type AppleCredentialState, appleSignIn} from '../../platform/appleSignIn';
+import {type AppleCredentialRecord, checkAppleLogin, verifyByApple} from './appleRequests';
+import {openSocialErrorPopUp} from './socialErrorPopUp';
+
+const refusals: Partial<Record<AppleCredentialState, string>> = {
+  revoked: 'POP_UP_ERROR_APPLE_SIGN_IN_REVOKED',
+  notFound: 'POP_UP_ERROR_APPLE_SIGN_IN_NOT_FOUND',
+  transferred: 'POP_UP_ERROR_APPLE_SIGN_IN_TRANSFERRED',
+};
+
+export const checkIfSupported = () => appleSignIn.isSupported();
+
+/** Undefined when the member closed Apple's sheet, or has been told why it doesn't work. */
+const askApple = async (): Promise<AppleCredentialRecord | undefined> => {
+  try {
+    if (!(await checkIfSupported())) {
+      openSocialErrorPopUp('POP_UP_ERROR_APPLE_NOT_SUPPORTED');
+      return undefined;
+    }
+    const answer = await appleSignIn.request();
+    if (!answer) return undefined;
+    const state = await appleSignIn.getCredentialState(answer.user);
+    if (state === 'authorized') {
+      return {
+        appleUserID: answer.user,
+        appleEmail: answer.email ?? '',
+        appleName: answer.givenName ?? '',
+        identityToken: answer.identityToken ?? '',
+        nonce: answer.nonce,
+      };
+    }
+    openSocialErrorPopUp((state && refusals[state]) ?? 'POP_UP_ERROR_APPLE_SIGN_IN');
+  } catch {
+    openSocialErrorPopUp('POP_UP_ERROR_APPLE_SIGN_IN');
+  }
+  return undefined;
+};
+
+export class AppleStore {
+  async loginByApple() {
+    const credential = await askApple();
+    if (credential) await checkAppleLogin(credential);
+  }
+
+  async verifyByApple() {
+    const credential = await askApple();
+    if (credential) await verifyByApple(credential);
+  }
+}
+
+let store: AppleStore | undefined;
+export const getAppleStore = () => (store ??= new AppleStore());
