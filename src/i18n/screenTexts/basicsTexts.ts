@@ -45,7 +45,7 @@ export const basicsTexts: TranslationTable = {
   NOT_TAB_COPY_OTP: {general: {AR: 'نسخ', ENG: 'Copy', FR: 'Copier', TR: 'Kopyala'}},
   OK: {general: {AR: 'موافق', ENG: 'OK', FR: 'OK', TR: 'Tamam'}, m: {AR: 'موافق'}, f: {AR: 'موافقة'}},
   OR: {general: {AR: 'أو', ENG: 'or', FR: 'ou', TR: 'veya'}},
-  OTHER: {general: {AR: 'سبب آخر', ENG: 'Other', FR: 'Autre', TR: 'Diğer'}},
+  OTHER: {general: {AR: 'خيارات أخرى', ENG: 'Other options', FR: 'Autres options', TR: 'Diğer seçenekler'}},
   OVER_250: {general: {AR: '/250', ENG: '/250', FR: '/250', TR: '/250'}},
   OVER_500: {general: {AR: '/500', ENG: '/500', FR: '/500', TR: '/500'}},
 };
