@@ -22,6 +22,8 @@ export const holdFocus: HoldFocus = (view, onEscape) => {
     onEscape();
   };
 
+  // The ring would frame the whole screen.
+  cover.style.outline = 'none';
   cover.addEventListener('keydown', onKeyDown);
   cover.focus({preventScroll: true});
   return () => {

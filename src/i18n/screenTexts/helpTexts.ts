@@ -49,7 +49,7 @@ export const helpTexts: TranslationTable = {
       TR: 'Cihazınızın tarihi veya saati yanlış. Devam etmek için lütfen düzeltin.',
     },
   },
-  LOST_CONNECTION: {general: {AR: 'انقطع الاتصال', ENG: 'Connection lost', FR: 'Connexion perdue', TR: 'Bağlantı kesildi'}},
+  LOST_CONNECTION: {general: {AR: 'انقطع الاتصال', ENG: 'Lost Connection', FR: 'Connexion perdue', TR: 'Bağlantı kesildi'}},
   MAINTENANCE: {general: {AR: 'صيانة', ENG: 'Maintenance', FR: 'Maintenance', TR: 'Bakım'}},
   PERMISSION_ACCESS_CAMERA: {
     general: {

@@ -1,6 +1,7 @@
 import {type ReactNode, useEffect, useRef} from 'react';
-import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type StyleProp, View, type ViewStyle} from 'react-native';
 import {holdFocus} from '../../platform/modalFocus';
+import {getTapArea} from './tapArea';
 
 /** The text that names a cover carries this id. */
 export const COVER_NAME = 'coverName';
@@ -13,10 +14,6 @@ type Props = {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
-
-const styles = StyleSheet.create({cover: {outlineWidth: 0}});
-
-const take = () => true;
 
 /** What lies over the whole page and must be dealt with first: it takes every touch, and the focus. */
 export const Cover = ({onPress, onEscape, style, children}: Props) => {
@@ -34,9 +31,8 @@ export const Cover = ({onPress, onEscape, style, children}: Props) => {
       aria-labelledby={COVER_NAME}
       tabIndex={-1}
       onAccessibilityEscape={onEscape}
-      onStartShouldSetResponder={take}
-      onResponderRelease={onPress}
-      style={[styles.cover, style]}
+      {...getTapArea(onPress)}
+      style={style}
     >
       {children}
     </View>

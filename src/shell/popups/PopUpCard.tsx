@@ -12,6 +12,7 @@ export const PopUpCard = withLiteObserverAndTheme<{children: ReactNode}>(functio
       style={{
         width: 92 * childX,
         height: 174 * childY,
+        paddingVertical: 5 * childY,
         justifyContent: 'space-between',
         backgroundColor: newHvColors.WHITE,
         borderRadius: 5 * childX,

@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Gesture, GestureDetector, GestureHandlerRootView} from 'react-native-gesture-handler';
 import Animated, {type SharedValue, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
+import {getTapArea} from './tapArea';
 
 type Props = {style: {width: number; height: number}; children: ReactNode};
 
@@ -54,8 +55,6 @@ const useZoom = ({width, height}: Props['style']) => {
 const usePlace = (scale: SharedValue<number>, x: SharedValue<number>, y: SharedValue<number>) =>
   useAnimatedStyle(() => ({transform: [{translateX: x.value}, {translateY: y.value}, {scale: scale.value}]}));
 
-const take = () => true;
-
 /** A window onto its content: two fingers or a double tap zoom, one finger moves. It lets no touch through. */
 export const ZoomableView = ({style, children}: Props) => {
   const {gesture, scale, x, y} = useZoom(style);
@@ -63,7 +62,7 @@ export const ZoomableView = ({style, children}: Props) => {
   return (
     <GestureHandlerRootView style={[styles.window, style]}>
       <GestureDetector gesture={gesture}>
-        <View style={style} onStartShouldSetResponder={take}>
+        <View style={style} {...getTapArea()}>
           <Animated.View style={[style, place]}>{children}</Animated.View>
         </View>
       </GestureDetector>
