@@ -8,7 +8,10 @@ import {PageHeader, type PageHeaderProps} from './PageHeader';
 beforeEach(() => getAppLanguageStore().setAppLanguage('ENG', false));
 
 const readRow = () =>
-  [...document.querySelectorAll('[role=button], [role=heading]')].map(element => element.getAttribute('aria-label') ?? element.textContent);
+  Array.from(
+    document.querySelectorAll('[role=button], [role=heading]'),
+    element => element.getAttribute('aria-label') ?? element.textContent,
+  );
 
 test.each<[string, Partial<PageHeaderProps>, string[]]>([
   ['an inner page', {}, ['Settings', 'Back']],

@@ -1,0 +1,45 @@
+import {act, render} from '@testing-library/react';
+import {AppTranslations} from '../../i18n/AppTranslations';
+import {getNoConnectionStore} from '../gates/NoConnectionStore';
+import {getDropDownStore} from '../popups/DropDownStore';
+import {openErrorPopUp} from '../popups/ModalModel';
+import {getWebViewStore} from '../popups/WebViewStore';
+import {Application} from './Application';
+import {getGlobalStore} from './GlobalStore';
+
+jest.mock('../../platform/animationFile', () => ({AnimatedLottieView: () => '(animation)'}));
+jest.mock('../../platform/webPage', () => ({WebPage: () => '(web page)'}));
+
+window.ResizeObserver ??= class {
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+};
+
+test('what must be dealt with first lies on top', async () => {
+  AppTranslations.setLanguage('ENG');
+  await act(async () => {
+    render(<Application />);
+  });
+  await act(async () => {
+    getNoConnectionStore().setInernetConnection(false);
+    getGlobalStore().openLoading();
+    openErrorPopUp();
+    getDropDownStore().openDropDown({values: [{AR: '', ENG: '(choice)', FR: '', TR: ''}], changeAction: () => {}});
+    getWebViewStore().setURL('https://example.com');
+    getWebViewStore().setShouldShow(true);
+  });
+  const fromBottomToTop = [
+    'I swear to Allah',
+    '(web page)',
+    '(choice)',
+    'There was an error',
+    '(animation)', // the loading blocker
+    '#1 Marriage App',
+    'Connection lost',
+  ];
+  const drawn = document.body.textContent ?? '';
+  const places = fromBottomToTop.map(text => drawn.indexOf(text));
+  expect(places).not.toContain(-1);
+  expect(places).toEqual([...places].sort((a, b) => a - b));
+});
