@@ -1,9 +1,10 @@
 import {analyticsEvents, analyticsUserProperties, answersloginType, getAnalyticsStore} from '../../core/AnalyticsModel';
 import {AppUtilities} from '../../core/AppUtilities';
 import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
-import {getModalStore, openErrorPopUp} from '../../shell/popups/ModalModel';
+import {openErrorPopUp} from '../../shell/popups/ModalModel';
 import {handleAuthErrors, openAccountNotFoundPopUp} from '../handleAuthErrors';
 import {FacebookLoginHelper} from '../social/FacebookLoginHelper';
+import {openSocialErrorPopUp} from '../social/socialErrorPopUp';
 import {getLoginSocialStore} from './LoginSocial';
 import {finishSignIn, type LoginAttemptResult} from './signInResult';
 
@@ -21,21 +22,8 @@ export const onSocialLoginError = (result?: LoginAttemptResult) => {
   }
   if (handleAuthErrors({errorCode, statusChangeDateMS: serverData.statusChangeDate}) === 'SHOULD_RETURN') return;
   const subtitle = subtitles[errorCode];
-  if (!subtitle) {
-    openErrorPopUp(errorCode);
-    return;
-  }
-  getModalStore().openPopUp({
-    modalType: 'ERROR_MODAL',
-    isClosable: true,
-    GENERAL_MODAL_OPTIONS: {
-      modalImage: 'ATTENTION',
-      hasContactUs: false,
-      title: 'POP_UP_ERROR_TITLE_ALL',
-      subtitle,
-      subtitleExtraData: '',
-    },
-  });
+  if (subtitle) openSocialErrorPopUp(subtitle);
+  else openErrorPopUp(errorCode);
 };
 
 export const loginByFacebook = async () => {

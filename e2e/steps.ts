@@ -1,0 +1,37 @@
+import {expect, type Locator, type Page} from '@playwright/test';
+
+export const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
+
+/** The splash keeps to a timetable of its own; the page's clock runs over it. */
+export const passSplash = (page: Page, target: Locator) =>
+  expect(async () => {
+    await page.clock.runFor(1000);
+    await target.click({trial: true, timeout: 250});
+  }).toPass({timeout: 30_000, intervals: [50]});
+
+export const openApplication = async (page: Page) => {
+  await page.clock.install();
+  await page.goto('/');
+  await passSplash(page, button(page, 'I swear to Allah'));
+};
+
+/** From the first page to the form for address and password. */
+export const openSignInByEmail = async (page: Page) => {
+  await openApplication(page);
+  await button(page, 'I swear to Allah').click();
+  await button(page, 'Yes').click();
+  await button(page, 'Login by email').click();
+};
+
+export const submitSignIn = async (page: Page, email: string, password = 'salaam123') => {
+  await page.getByRole('textbox', {name: 'E-mail'}).fill(email);
+  await page.getByRole('textbox', {name: 'Password'}).fill(password);
+  await button(page, 'Continue').click();
+};
+
+/** A member of dev-server/seed/people.ts, from the first page to the main tabs. */
+export const signIn = async (page: Page, email: string) => {
+  await openSignInByEmail(page);
+  await submitSignIn(page, email);
+  await passSplash(page, page.getByRole('tab').first());
+};
