@@ -105,8 +105,8 @@ export const FilterOptionTexts = {
       f: {AR: 'خلال سنة إلى سنتين', ENG: 'In 1 to 2 years', FR: 'Dans 1 à 2 ans', TR: '1-2 yıl içinde'},
     },
     MARRIAGE_READINESS_3: {
-      m: {AR: 'ليست مستعجلة', ENG: 'I am not in a hurry', FR: 'Pas pressée', TR: 'Acelem yok'},
-      f: {AR: 'ليس مستعجلاً', ENG: 'I am not in a hurry', FR: 'Pas pressé', TR: 'Acelem yok'},
+      m: {AR: 'ليست مستعجلة', ENG: 'I am not in a hurry', FR: 'Pas pressée', TR: 'Acelesi yok'},
+      f: {AR: 'ليس مستعجلاً', ENG: 'I am not in a hurry', FR: 'Pas pressé', TR: 'Acelesi yok'},
     },
     PRAY_FREQUENCY_1: {
       m: {AR: 'يومياً', ENG: 'Daily', FR: 'Tous les jours', TR: 'Her gün'},
@@ -157,23 +157,29 @@ export const FilterOptionTexts = {
       m: {AR: 'ديانة أخرى', ENG: 'Other', FR: 'Autre', TR: 'Diğer'},
       f: {AR: 'ديانة أخرى', ENG: 'Other', FR: 'Autre', TR: 'Diğer'},
     },
-    SKIN_COLOR_1: {m: {AR: 'بيضاء', ENG: 'White', FR: 'Blanche', TR: 'Beyaz'}, f: {AR: 'أبيض', ENG: 'White', FR: 'Blanc', TR: 'Beyaz'}},
-    SKIN_COLOR_2: {
-      m: {AR: 'حنطية فاتحة', ENG: 'Wheatish light', FR: 'Mate claire', TR: 'Açık buğday'},
-      f: {AR: 'حنطي فاتح', ENG: 'Wheatish light', FR: 'Mat clair', TR: 'Açık buğday'},
+    SKIN_COLOR_1: {
+      m: {AR: 'بيضاء', ENG: 'White', FR: 'Blanche', TR: 'Beyaz tenli'},
+      f: {AR: 'أبيض', ENG: 'White', FR: 'Blanc', TR: 'Beyaz tenli'},
     },
-    SKIN_COLOR_3: {m: {AR: 'حنطية', ENG: 'Wheatish', FR: 'Mate', TR: 'Buğday'}, f: {AR: 'حنطي', ENG: 'Wheatish', FR: 'Mat', TR: 'Buğday'}},
+    SKIN_COLOR_2: {
+      m: {AR: 'حنطية فاتحة', ENG: 'Wheatish light', FR: 'Mate claire', TR: 'Açık buğday tenli'},
+      f: {AR: 'حنطي فاتح', ENG: 'Wheatish light', FR: 'Mat clair', TR: 'Açık buğday tenli'},
+    },
+    SKIN_COLOR_3: {
+      m: {AR: 'حنطية', ENG: 'Wheatish', FR: 'Mate', TR: 'Buğday tenli'},
+      f: {AR: 'حنطي', ENG: 'Wheatish', FR: 'Mat', TR: 'Buğday tenli'},
+    },
     SKIN_COLOR_4: {
-      m: {AR: 'برونزية', ENG: 'Bronze', FR: 'Bronzée', TR: 'Bronz'},
-      f: {AR: 'برونزي', ENG: 'Bronze', FR: 'Bronzé', TR: 'Bronz'},
+      m: {AR: 'برونزية', ENG: 'Bronze', FR: 'Bronzée', TR: 'Bronz tenli'},
+      f: {AR: 'برونزي', ENG: 'Bronze', FR: 'Bronzé', TR: 'Bronz tenli'},
     },
     SKIN_COLOR_5: {
-      m: {AR: 'سمراء', ENG: 'Light black', FR: 'Noire claire', TR: 'Açık siyah'},
-      f: {AR: 'أسمر', ENG: 'Light black', FR: 'Noir clair', TR: 'Açık siyah'},
+      m: {AR: 'سمراء', ENG: 'Light black', FR: 'Noire claire', TR: 'Esmer'},
+      f: {AR: 'أسمر', ENG: 'Light black', FR: 'Noir clair', TR: 'Esmer'},
     },
     SKIN_COLOR_6: {
-      m: {AR: 'سمراء داكنة', ENG: 'Dark black', FR: 'Noire foncée', TR: 'Koyu siyah'},
-      f: {AR: 'أسمر داكن', ENG: 'Dark black', FR: 'Noir foncé', TR: 'Koyu siyah'},
+      m: {AR: 'سمراء داكنة', ENG: 'Dark black', FR: 'Noire foncée', TR: 'Koyu esmer'},
+      f: {AR: 'أسمر داكن', ENG: 'Dark black', FR: 'Noir foncé', TR: 'Koyu esmer'},
     },
     SMOKE_1: {
       m: {AR: 'تدخن', ENG: 'Smoker', FR: 'Fumeuse', TR: 'Sigara içen'},
@@ -216,7 +222,7 @@ export const FilterOptionTexts = {
         AR: 'برقع أو نقاب أو خمار',
         ENG: 'A burka, niqab or khimar',
         FR: 'Une burqa, un niqab ou un khimar',
-        TR: 'Burka, nikap veya hımar',
+        TR: 'Burka, peçe veya çarşaf',
       },
       f: {AR: '', ENG: '', FR: '', TR: ''},
     },

@@ -53,47 +53,53 @@ export const UserAttributeTexts = {
       m: {AR: 'ديانة أخرى', ENG: 'Other', FR: 'Autre', TR: 'Diğer'},
       f: {AR: 'ديانة أخرى', ENG: 'Other', FR: 'Autre', TR: 'Diğer'},
     },
-    SKIN_COLOR_1: {m: {AR: 'أبيض', ENG: 'White', FR: 'Blanc', TR: 'Beyaz'}, f: {AR: 'بيضاء', ENG: 'White', FR: 'Blanche', TR: 'Beyaz'}},
-    SKIN_COLOR_2: {
-      m: {AR: 'حنطي فاتح', ENG: 'Wheatish light', FR: 'Mat clair', TR: 'Açık buğday'},
-      f: {AR: 'حنطية فاتحة', ENG: 'Wheatish light', FR: 'Mate claire', TR: 'Açık buğday'},
+    SKIN_COLOR_1: {
+      m: {AR: 'أبيض', ENG: 'White', FR: 'Blanc', TR: 'Beyaz tenli'},
+      f: {AR: 'بيضاء', ENG: 'White', FR: 'Blanche', TR: 'Beyaz tenli'},
     },
-    SKIN_COLOR_3: {m: {AR: 'حنطي', ENG: 'Wheatish', FR: 'Mat', TR: 'Buğday'}, f: {AR: 'حنطية', ENG: 'Wheatish', FR: 'Mate', TR: 'Buğday'}},
+    SKIN_COLOR_2: {
+      m: {AR: 'حنطي فاتح', ENG: 'Wheatish light', FR: 'Mat clair', TR: 'Açık buğday tenli'},
+      f: {AR: 'حنطية فاتحة', ENG: 'Wheatish light', FR: 'Mate claire', TR: 'Açık buğday tenli'},
+    },
+    SKIN_COLOR_3: {
+      m: {AR: 'حنطي', ENG: 'Wheatish', FR: 'Mat', TR: 'Buğday tenli'},
+      f: {AR: 'حنطية', ENG: 'Wheatish', FR: 'Mate', TR: 'Buğday tenli'},
+    },
     SKIN_COLOR_4: {
-      m: {AR: 'برونزي', ENG: 'Bronze', FR: 'Bronzé', TR: 'Bronz'},
-      f: {AR: 'برونزية', ENG: 'Bronze', FR: 'Bronzée', TR: 'Bronz'},
+      m: {AR: 'برونزي', ENG: 'Bronze', FR: 'Bronzé', TR: 'Bronz tenli'},
+      f: {AR: 'برونزية', ENG: 'Bronze', FR: 'Bronzée', TR: 'Bronz tenli'},
     },
     SKIN_COLOR_5: {
-      m: {AR: 'أسمر', ENG: 'Light black', FR: 'Noir clair', TR: 'Açık siyah'},
-      f: {AR: 'سمراء', ENG: 'Light black', FR: 'Noire claire', TR: 'Açık siyah'},
+      m: {AR: 'أسمر', ENG: 'Light black', FR: 'Noir clair', TR: 'Esmer'},
+      f: {AR: 'سمراء', ENG: 'Light black', FR: 'Noire claire', TR: 'Esmer'},
     },
     SKIN_COLOR_6: {
-      m: {AR: 'أسمر داكن', ENG: 'Dark black', FR: 'Noir foncé', TR: 'Koyu siyah'},
-      f: {AR: 'سمراء داكنة', ENG: 'Dark black', FR: 'Noire foncée', TR: 'Koyu siyah'},
+      m: {AR: 'أسمر داكن', ENG: 'Dark black', FR: 'Noir foncé', TR: 'Koyu esmer'},
+      f: {AR: 'سمراء داكنة', ENG: 'Dark black', FR: 'Noire foncée', TR: 'Koyu esmer'},
     },
     SMOKE_1: {
-      m: {AR: 'أدخن', ENG: 'Smoker', FR: 'Fumeur', TR: 'Sigara içen'},
-      f: {AR: 'أدخن', ENG: 'Smoker', FR: 'Fumeuse', TR: 'Sigara içen'},
+      m: {AR: 'أدخن', ENG: 'Smoker', FR: 'Fumeur', TR: 'Sigara içerim'},
+      f: {AR: 'أدخن', ENG: 'Smoker', FR: 'Fumeuse', TR: 'Sigara içerim'},
     },
     SMOKE_2: {
-      m: {AR: 'أدخن أحياناً', ENG: 'Occasional smoker', FR: 'Fumeur occasionnel', TR: 'Ara sıra sigara içen'},
-      f: {AR: 'أدخن أحياناً', ENG: 'Occasional smoker', FR: 'Fumeuse occasionnelle', TR: 'Ara sıra sigara içen'},
+      m: {AR: 'أدخن أحياناً', ENG: 'Occasional smoker', FR: 'Fumeur occasionnel', TR: 'Ara sıra sigara içerim'},
+      f: {AR: 'أدخن أحياناً', ENG: 'Occasional smoker', FR: 'Fumeuse occasionnelle', TR: 'Ara sıra sigara içerim'},
     },
     SMOKE_3: {
-      m: {AR: 'لا أدخن', ENG: 'Non-smoker', FR: 'Non-fumeur', TR: 'Sigara içmeyen'},
-      f: {AR: 'لا أدخن', ENG: 'Non-smoker', FR: 'Non-fumeuse', TR: 'Sigara içmeyen'},
+      m: {AR: 'لا أدخن', ENG: 'Non-smoker', FR: 'Non-fumeur', TR: 'Sigara içmem'},
+      f: {AR: 'لا أدخن', ENG: 'Non-smoker', FR: 'Non-fumeuse', TR: 'Sigara içmem'},
     },
     DRINK_1: {
-      m: {AR: 'أشرب الكحول', ENG: 'Drinker', FR: "Consommateur d'alcool", TR: 'Alkol kullanan'},
-      f: {AR: 'أشرب الكحول', ENG: 'Drinker', FR: "Consommatrice d'alcool", TR: 'Alkol kullanan'},
+      m: {AR: 'أشرب الكحول', ENG: 'Drinker', FR: "Consommateur d'alcool", TR: 'Alkol kullanırım'},
+      f: {AR: 'أشرب الكحول', ENG: 'Drinker', FR: "Consommatrice d'alcool", TR: 'Alkol kullanırım'},
     },
     DRINK_2: {
-      m: {AR: 'أشرب الكحول أحياناً', ENG: 'Occasional drinker', FR: 'Consommateur occasionnel', TR: 'Ara sıra alkol kullanan'},
-      f: {AR: 'أشرب الكحول أحياناً', ENG: 'Occasional drinker', FR: 'Consommatrice occasionnelle', TR: 'Ara sıra alkol kullanan'},
+      m: {AR: 'أشرب الكحول أحياناً', ENG: 'Occasional drinker', FR: 'Consommateur occasionnel', TR: 'Ara sıra alkol kullanırım'},
+      f: {AR: 'أشرب الكحول أحياناً', ENG: 'Occasional drinker', FR: 'Consommatrice occasionnelle', TR: 'Ara sıra alkol kullanırım'},
     },
     DRINK_3: {
-      m: {AR: 'لا أشرب الكحول', ENG: 'Not a drinker', FR: "Ne boit pas d'alcool", TR: 'Alkol kullanmayan'},
-      f: {AR: 'لا أشرب الكحول', ENG: 'Not a drinker', FR: "Ne boit pas d'alcool", TR: 'Alkol kullanmayan'},
+      m: {AR: 'لا أشرب الكحول', ENG: 'Not a drinker', FR: "Ne boit pas d'alcool", TR: 'Alkol kullanmam'},
+      f: {AR: 'لا أشرب الكحول', ENG: 'Not a drinker', FR: "Ne boit pas d'alcool", TR: 'Alkol kullanmam'},
     },
     TRIBE_0: {
       m: {AR: 'لا أنتمي إلى قبيلة', ENG: 'No tribal affiliation', FR: 'Sans appartenance tribale', TR: 'Aşiret bağı yok'},

@@ -93,7 +93,7 @@ export const accountPopupTexts: TranslationTable = {
       AR: 'تم إيقاف جهازك لمدة %EXTRA_DATA%',
       ENG: 'Your device is blocked for %EXTRA_DATA%',
       FR: 'Votre appareil est bloqué pour %EXTRA_DATA%',
-      TR: 'Cihazınız %EXTRA_DATA% süreyle engellendi',
+      TR: 'Cihazınız %EXTRA_DATA% süreyle bloke edildi',
     },
   },
   POP_UP_DEVICE_TEMPORARY_BANNED_FOOTER: {
@@ -101,7 +101,7 @@ export const accountPopupTexts: TranslationTable = {
       AR: 'تم إخفاء ملفك الشخصي مؤقتاً وحذف كل تفاعلاتك السابقة لمخالفة الشروط والأحكام',
       ENG: 'Your profile is temporary hidden and all your previous interactions were deleted for violating our terms and conditions',
       FR: 'Votre profil est temporairement masqué et toutes vos interactions ont été supprimées pour non-respect de nos conditions générales',
-      TR: 'Şartlarımızı ve koşullarımızı ihlal ettiğiniz için profiliniz geçici olarak gizlendi ve önceki tüm etkileşimleriniz silindi',
+      TR: 'Kullanım koşullarımızı ihlal ettiğiniz için profiliniz geçici olarak gizlendi ve önceki tüm etkileşimleriniz silindi',
     },
   },
   POP_UP_EMAIL_ALREADY_EXISTS: {
@@ -366,7 +366,7 @@ export const accountPopupTexts: TranslationTable = {
       AR: 'تم إيقاف حسابك مؤقتاً لمخالفة الشروط والأحكام',
       ENG: 'Your account is temporarily banned for violating our terms and conditions',
       FR: 'Votre compte est temporairement banni pour non-respect de nos conditions générales',
-      TR: 'Hesabınız, şartlarımızı ve koşullarımızı ihlal ettiği için geçici olarak yasaklandı',
+      TR: 'Hesabınız, kullanım koşullarımızı ihlal ettiği için geçici olarak bloke edildi',
     },
   },
   POP_UP_VERIFIED_ANOTHER_ACCOUNT: {
@@ -374,7 +374,7 @@ export const accountPopupTexts: TranslationTable = {
       AR: 'يبدو أن هذه البيانات استُخدمت من قبل لتفعيل حساب آخر',
       ENG: 'It seems that another account has been activated with these credentials before',
       FR: "Il semble qu'un autre compte ait déjà été activé avec ces identifiants",
-      TR: 'Görünüşe göre bu bilgilerle daha önce başka bir hesap etkinleştirilmiş',
+      TR: 'Görünüşe göre bu bilgilerle daha önce başka bir hesap doğrulanmış',
     },
   },
   POP_UP_WARNING_CANT_EDIT_PROFILE_FIELD: {

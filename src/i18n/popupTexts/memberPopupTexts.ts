@@ -117,7 +117,7 @@ export const memberPopupTexts: TranslationTable = {
       AR: 'هذا الحساب غير نشط حالياً، لذلك لا يمكنك إلغاء حظر صاحبه لزيارة ملفه الشخصي',
       ENG: 'This profile is not in active state therefore you cannot unblock them to visit their profile',
       FR: "Ce profil n'est pas actif, vous ne pouvez donc pas le débloquer pour le consulter",
-      TR: 'Bu profil aktif olmadığı için ziyaret etmek üzere engelini kaldıramazsınız',
+      TR: 'Bu profil aktif olmadığı için engelini kaldırıp profili ziyaret edemezsiniz',
     },
     m: {AR: 'هذا الحساب غير نشط حالياً، لذلك لا يمكنك إلغاء حظر صاحبته لزيارة ملفها الشخصي'},
     f: {AR: 'هذا الحساب غير نشط حالياً، لذلك لا يمكنك إلغاء حظر صاحبه لزيارة ملفه الشخصي'},
@@ -164,7 +164,7 @@ export const memberPopupTexts: TranslationTable = {
       AR: 'لديك خاطبة بالفعل',
       ENG: 'You have already hired a Halvira',
       FR: 'Vous avez déjà une Halvira',
-      TR: 'Zaten bir Halvira tuttunuz',
+      TR: 'Zaten bir Halvira seçtiniz',
     },
   },
   POP_UP_HALVIRAS_BUSY: {
@@ -331,7 +331,7 @@ export const memberPopupTexts: TranslationTable = {
       AR: 'لا يمكنك طلب رؤية الصورة قبل أن تبدأ محادثة بينكما',
       ENG: "You can't request to reveal the picture until you have a conversation with this match",
       FR: "Vous ne pouvez pas demander à voir la photo avant d'avoir discuté avec ce profil compatible",
-      TR: 'Bu eşleşmeyle sohbet etmeden fotoğrafını görmek isteyemezsiniz',
+      TR: 'Sohbet etmeden bu eşleşmeye fotoğraf görme isteği gönderemezsiniz',
     },
   },
   POP_UP_PREFERENCES_NOT_SAVED: {

@@ -25,7 +25,7 @@ export const accountAndAppTexts: TranslationTable = {
     general: {AR: 'سياسة الخصوصية', ENG: 'Privacy Policy', FR: 'Politique de confidentialité', TR: 'Gizlilik Politikası'},
   },
   PROGRESS_BAR_FACEBOOK: {
-    general: {AR: 'تفعيل حسابك', ENG: 'Activate your account', FR: 'Activez votre compte', TR: 'Hesabınızı etkinleştirin'},
+    general: {AR: 'تفعيل حسابك', ENG: 'Activate your account', FR: 'Activez votre compte', TR: 'Hesabınızı doğrulayın'},
   },
   PROGRESS_BAR_MALE_HEADER: {
     general: {AR: 'أكمل تسجيلك', ENG: 'Complete your registration', FR: 'Terminez votre inscription', TR: 'Kaydınızı tamamlayın'},
@@ -134,7 +134,7 @@ export const accountAndAppTexts: TranslationTable = {
   SUBMIT: {general: {AR: 'إرسال', ENG: 'Send', FR: 'Envoyer', TR: 'Gönder'}},
   SUNDAY: {general: {AR: 'الأحد', ENG: 'Sunday', FR: 'Dimanche', TR: 'Pazar'}},
   TERMS_AND_CONDITIONS: {
-    general: {AR: 'الشروط والأحكام', ENG: 'Terms & Conditions', FR: 'Conditions générales', TR: 'Şartlar ve Koşullar'},
+    general: {AR: 'الشروط والأحكام', ENG: 'Terms & Conditions', FR: 'Conditions générales', TR: 'Kullanım Koşulları'},
   },
   THE_PREVIOUS: {general: {AR: 'رجوع', ENG: 'Back', FR: 'Retour', TR: 'Geri'}},
   THURSDAY: {general: {AR: 'الخميس', ENG: 'Thursday', FR: 'Jeudi', TR: 'Perşembe'}},
@@ -153,7 +153,7 @@ export const accountAndAppTexts: TranslationTable = {
       AR: 'تختار لك خوارزميتنا الذكية من يناسبك',
       ENG: 'Our smart algorithm will match you with compatible partners',
       FR: 'Notre algorithme intelligent vous propose des partenaires compatibles',
-      TR: 'Akıllı algoritmamız sizi size uygun adaylarla eşleştirir',
+      TR: 'Akıllı algoritmamız sizi uygun adaylarla eşleştirir',
     },
   },
   TUTORIAL_SUB_TITLE_ONE: {
@@ -177,7 +177,7 @@ export const accountAndAppTexts: TranslationTable = {
       AR: 'صورتك لا تظهر إلا بموافقتك',
       ENG: 'Reveal your picture to the matches of your choice',
       FR: 'Dévoilez votre photo uniquement aux profils de votre choix',
-      TR: 'Fotoğrafınızı yalnızca sizin seçtiğiniz eşleşmeler görür',
+      TR: 'Fotoğrafınızı yalnızca seçtiğiniz eşleşmeler görür',
     },
   },
   TUTORIAL_TITLE_FOUR: {
@@ -213,7 +213,7 @@ export const accountAndAppTexts: TranslationTable = {
       AR: 'تعذّر الحصول على بياناتك من Facebook',
       ENG: 'The server was unable to obtain Facebook data',
       FR: "Le serveur n'a pas pu obtenir les données de Facebook",
-      TR: 'Sunucu, Facebook verilerini alamadı',
+      TR: 'Facebook verileriniz alınamadı',
     },
   },
   UNABLE_TO_CONNECT: {
@@ -260,7 +260,7 @@ export const accountAndAppTexts: TranslationTable = {
       AR: 'يتكوّن الاسم من ٣ إلى ١٤ حرفاً، وفيه ٤ أرقام على الأكثر، بلا مسافات أو رموز',
       ENG: 'The name should have 3 to 14 letters, at most 4 digits, and no spaces or symbols',
       FR: 'Le nom doit comporter de 3 à 14 lettres, 4 chiffres au maximum, sans espaces ni symboles',
-      TR: 'Ad 3 ile 14 harf arasında olmalı, en fazla 4 rakam içermeli, boşluk ve sembol içermemelidir',
+      TR: 'Ad 3 ile 14 karakter arasında olmalı, en fazla 4 rakam içermeli, boşluk ve sembol içermemelidir',
     },
   },
   USER_ALREADY_VERIFIED: {
@@ -268,7 +268,7 @@ export const accountAndAppTexts: TranslationTable = {
       AR: 'تم تفعيل الحساب من قبل',
       ENG: 'The account is already activated',
       FR: 'Le compte est déjà activé',
-      TR: 'Hesap zaten etkinleştirilmiş',
+      TR: 'Hesap zaten doğrulanmış',
     },
   },
   USER_BANNED: {
@@ -314,7 +314,7 @@ export const accountAndAppTexts: TranslationTable = {
       AR: 'تم إيقاف حسابك لمدة %EXTRA_DATA%',
       ENG: 'Your account is blocked for %EXTRA_DATA%',
       FR: 'Votre compte est bloqué pour %EXTRA_DATA%',
-      TR: 'Hesabın %EXTRA_DATA% süreyle bloke edildi',
+      TR: 'Hesabınız %EXTRA_DATA% süreyle bloke edildi',
     },
   },
   USE_YOUR_PERSONAL_EMAIL_ADDRESS: {

@@ -10,7 +10,7 @@ export const accountsTexts: TranslationTable = {
       TR: 'Devam etmek için hesabınızı doğrulamalısınız',
     },
   },
-  ACTIVATION_CODE: {general: {AR: 'رمز التفعيل', ENG: 'Activation code', FR: "Code d'activation", TR: 'Etkinleştirme kodu'}},
+  ACTIVATION_CODE: {general: {AR: 'رمز التفعيل', ENG: 'Activation code', FR: "Code d'activation", TR: 'Doğrulama kodu'}},
   APPLE_USER_ALREADY_EXISTS: {
     general: {
       AR: 'حساب Apple هذا مرتبط بحساب آخر',
@@ -32,7 +32,7 @@ export const accountsTexts: TranslationTable = {
       AR: 'خصوصية بياناتك أولويتنا القصوى، ولن ننشرها أو نشاركها مع أحد أبداً',
       ENG: 'The privacy of your data is our top priority and It will never be shared or published',
       FR: 'La confidentialité de vos données est notre priorité : elles ne seront jamais partagées ni publiées',
-      TR: 'Verilerinizin gizliliği önceliğimizdir; asla paylaşılmaz ve yayımlanmaz',
+      TR: 'Gizliliğiniz en büyük önceliğimizdir: Verileriniz asla paylaşılmaz ve yayımlanmaz',
     },
   },
   AUTH_UNKNOWN: {
@@ -59,7 +59,7 @@ export const accountsTexts: TranslationTable = {
       AR: 'تم إيقاف هذا الجهاز مؤقتاً',
       ENG: 'This device is temporarily banned',
       FR: 'Cet appareil est temporairement banni',
-      TR: 'Bu cihaz geçici olarak yasaklandı',
+      TR: 'Bu cihaz geçici olarak bloke edildi',
     },
   },
   DID_YOU_FORGET_YOUR_PASSWORD: {
@@ -168,7 +168,7 @@ export const accountsTexts: TranslationTable = {
       AR: 'أوقفنا رقمك مؤقتاً بعد محاولات كثيرة. حاول لاحقاً',
       ENG: 'Your number is suspended for a while after too many attempts. Try again later',
       FR: 'Votre numéro est suspendu un moment après trop de tentatives. Réessayez plus tard',
-      TR: 'Çok fazla deneme yapıldığı için numaranız bir süreliğine askıya alındı. Daha sonra tekrar deneyin',
+      TR: 'Çok fazla deneme yapıldığı için numaranız bir süreliğine bloke edildi. Daha sonra tekrar deneyin',
     },
     m: {
       AR: 'أوقفنا رقمك مؤقتاً بعد محاولات كثيرة. حاول لاحقاً',
@@ -215,7 +215,7 @@ export const accountsTexts: TranslationTable = {
       AR: 'يجب أن تتكون كلمة المرور من ٦ إلى ٢٠ من الحروف اللاتينية والأرقام',
       ENG: 'Password should be between 6 and 20 Latin characters composed of letters and digits',
       FR: 'Le mot de passe doit compter de 6 à 20 caractères latins, lettres et chiffres',
-      TR: 'Şifre, harf ve rakamlardan oluşan 6 ila 20 Latin karakter içermelidir',
+      TR: 'Şifre 6 ile 20 karakter arasında olmalı, Latin harfleri ve rakamlardan oluşmalıdır',
     },
   },
   PASSWORD_SELECT_DONT_MATCH: {
@@ -293,7 +293,7 @@ export const accountsTexts: TranslationTable = {
     general: {AR: 'تسجيل الدخول برسالة نصية', ENG: 'Login by SMS', FR: 'Se connecter par SMS', TR: 'SMS ile giriş yap'},
   },
   PHONE_AUTHENTICATION_TITLE_VERIFICATION: {
-    general: {AR: 'التفعيل برسالة نصية', ENG: 'Activate by SMS', FR: 'Activer par SMS', TR: 'SMS ile etkinleştir'},
+    general: {AR: 'التفعيل برسالة نصية', ENG: 'Activate by SMS', FR: 'Activer par SMS', TR: 'SMS ile doğrula'},
   },
   PHONE_NUMBER_ALREADY_USED_ERROR: {
     general: {

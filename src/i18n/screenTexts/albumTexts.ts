@@ -26,7 +26,7 @@ export const albumTexts: TranslationTable = {
     },
   },
   IN_CASE_APPROAVED: {
-    general: {AR: 'إذا استوفت', ENG: 'only if compliant with our', FR: 'si elle respecte nos', TR: 'yalnızca şunlara uygunsa:'},
+    general: {AR: 'إذا استوفت', ENG: 'only if compliant with our', FR: 'si elle respecte nos', TR: 'ancak şunlara uymalı:'},
   },
   IOS_LIMITED_PICTURE: {
     general: {
@@ -41,7 +41,7 @@ export const albumTexts: TranslationTable = {
       AR: 'أضف صورتك لتحظى باهتمام أكبر!',
       ENG: 'Add your photo so that more matches notice you!',
       FR: 'Ajoutez votre photo pour attirer plus de profils compatibles !',
-      TR: 'Daha çok eşleşmenin sizi fark etmesi için fotoğrafınızı ekleyin!',
+      TR: 'Fotoğrafınızı ekleyin, eşleşmeleriniz sizi fark etsin!',
     },
     m: {AR: 'أضف صورتك لتحظى باهتمام أكبر!'},
     f: {AR: 'أضيفي صورتك لتحظي باهتمام أكبر!'},

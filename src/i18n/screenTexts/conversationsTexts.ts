@@ -64,7 +64,7 @@ export const conversationsTexts: TranslationTable = {
       AR: 'رسائل من %EXTRA_DATA%',
       ENG: 'Messages from %EXTRA_DATA%',
       FR: 'Messages de %EXTRA_DATA%',
-      TR: 'Mesajları gönderen: %EXTRA_DATA%',
+      TR: 'Gönderen: %EXTRA_DATA%',
     },
   },
   MESSAGES_NOT_ALLOWED: {

@@ -73,9 +73,9 @@ export const descriptionsTexts: TranslationTable = {
     },
   },
   DESCRIPTION_MAIN_TITLE: {general: {AR: 'كلمات تعبّر عنك', ENG: 'Your description', FR: 'Votre description', TR: 'Açıklamanız'}},
-  DESCRIPTION_OWN: {general: {AR: 'وصفي لنفسي', ENG: 'My description', FR: 'Ma description', TR: 'Kendi açıklamam'}},
+  DESCRIPTION_OWN: {general: {AR: 'وصفي لنفسي', ENG: 'My description', FR: 'Ma description', TR: 'Açıklamam'}},
   DESCRIPTION_PEER: {
-    general: {AR: 'وصفي لشريك حياتي', ENG: "My partner's description", FR: 'Description de mon partenaire', TR: 'Eş adayımın açıklaması'},
+    general: {AR: 'وصفي لشريك حياتي', ENG: "My partner's description", FR: 'Description de mon partenaire', TR: 'Aradığım eş'},
     m: {AR: 'وصفي لشريكة حياتي', FR: 'Description de ma partenaire'},
     f: {AR: 'وصفي لشريك حياتي', FR: 'Description de mon partenaire'},
   },

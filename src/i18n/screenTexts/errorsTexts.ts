@@ -71,7 +71,7 @@ export const errorsTexts: TranslationTable = {
     },
   },
   INVALID_GENDER: {
-    general: {AR: 'يُرجى تحديد الجنس', ENG: 'Please choose a gender', FR: 'Veuillez indiquer votre sexe', TR: 'Lütfen cinsiyet seçin'},
+    general: {AR: 'يُرجى تحديد الجنس', ENG: 'Please choose a gender', FR: 'Veuillez indiquer votre sexe', TR: 'Lütfen cinsiyetinizi seçin'},
   },
   INVALID_HEADER: {
     general: {
@@ -157,7 +157,7 @@ export const errorsTexts: TranslationTable = {
     },
   },
   INVALID_RELIGION: {
-    general: {AR: 'يُرجى اختيار الدين', ENG: 'Please choose a religion', FR: 'Veuillez choisir une religion', TR: 'Lütfen din seçin'},
+    general: {AR: 'يُرجى اختيار الدين', ENG: 'Please choose a religion', FR: 'Veuillez choisir une religion', TR: 'Lütfen dininizi seçin'},
   },
   INVALID_REPORT_DESCRIPTION: {
     general: {
@@ -173,7 +173,7 @@ export const errorsTexts: TranslationTable = {
       AR: 'يُرجى اختيار المذهب',
       ENG: 'Please choose a religious branch',
       FR: 'Veuillez choisir un courant religieux',
-      TR: 'Lütfen mezhep seçin',
+      TR: 'Lütfen mezhebinizi seçin',
     },
   },
   INVALID_USERNAME_PASSWORD: {

@@ -38,7 +38,7 @@ export const filtersTexts: TranslationTable = {
   FILTER_LOCATION_TITLE: {general: {AR: 'الموقع', ENG: 'Location', FR: 'Lieu', TR: 'Konum'}},
   FILTER_MARITAL_STATUS_TITLE: {general: {AR: 'الحالة الاجتماعية', ENG: 'Marital status', FR: 'Situation familiale', TR: 'Medeni hâl'}},
   FILTER_MARRIAGE_READINESS_TITLE: {
-    general: {AR: 'الاستعداد للزواج', ENG: 'Marriage readiness', FR: 'Disponibilité pour le mariage', TR: 'Evliliğe hazır olma'},
+    general: {AR: 'الاستعداد للزواج', ENG: 'Marriage readiness', FR: 'Disponibilité pour le mariage', TR: 'Evlilik planı'},
   },
   FILTER_MARRIAGE_TYPE_TITLE: {general: {AR: 'نوع الزواج', ENG: 'Marriage type', FR: 'Type de mariage', TR: 'Evlilik türü'}},
   FILTER_NATIONALITY_TITLE: {general: {AR: 'الجنسية', ENG: 'Nationality', FR: 'Nationalité', TR: 'Uyruk'}},
@@ -150,9 +150,9 @@ export const filtersTexts: TranslationTable = {
       TR: 'Tam konumunuzu kimse göremez',
     },
   },
-  MANUAL_SEARCH: {general: {AR: 'بحث يدوي', ENG: 'Manual search', FR: 'Recherche manuelle', TR: 'Elle arama'}},
+  MANUAL_SEARCH: {general: {AR: 'بحث يدوي', ENG: 'Manual search', FR: 'Recherche manuelle', TR: 'Manuel arama'}},
   MY_PREFERENCES: {general: {AR: 'تفضيلاتي', ENG: 'My preferences', FR: 'Mes préférences', TR: 'Tercihlerim'}},
-  NOTHING_SELECTED: {general: {AR: 'الكل', ENG: 'All', FR: 'Tous', TR: 'Tümü'}},
+  NOTHING_SELECTED: {general: {AR: 'غير محدد', ENG: 'All', FR: 'Tous', TR: 'Hepsi'}},
   NO_HIDE_ME_FROM_CRITERIA_SELECTED: {
     general: {AR: 'لا معايير مختارة', ENG: 'No criteria selected', FR: 'Aucun critère choisi', TR: 'Ölçüt seçilmedi'},
   },

@@ -4,7 +4,7 @@ import type {TranslationTable} from '../TranslationEntry';
 export const halvirasTexts: TranslationTable = {
   APPLY_NOW: {
     general: {AR: '', ENG: '', FR: '', TR: ''},
-    f: {AR: 'انضمّي إلينا!', ENG: 'Work with us!', FR: 'Rejoignez-nous !', TR: 'Bizimle çalış!'},
+    f: {AR: 'انضمّي إلينا!', ENG: 'Work with us!', FR: 'Rejoignez-nous !', TR: 'Bizimle çalışın!'},
   },
   ARE_YOU_HALVIRA: {
     general: {AR: '', ENG: '', FR: '', TR: ''},
@@ -47,7 +47,7 @@ export const halvirasTexts: TranslationTable = {
   },
   HALVIRAS_EMAIL_US_PART_1: {
     general: {AR: '', ENG: '', FR: '', TR: ''},
-    f: {AR: 'راسلينا على', ENG: 'Email us at', FR: 'Écrivez-nous à', TR: 'Bize şu adresten yazın:'},
+    f: {AR: 'راسلينا على', ENG: 'Email us at', FR: 'Écrivez-nous à', TR: 'Şu adrese yazın:'},
   },
   HALVIRAS_EMAIL_US_PART_2: {
     general: {AR: '', ENG: '', FR: '', TR: ''},
@@ -108,7 +108,7 @@ export const halvirasTexts: TranslationTable = {
     f: {AR: 'تواصلي مع خاطبة حقيقية!'},
   },
   HALVIRAS_TERMS_AND_CONDITIONS: {
-    general: {AR: 'الشروط والأحكام', ENG: 'Terms and conditions', FR: 'Conditions générales', TR: 'Şartlar ve koşullar'},
+    general: {AR: 'الشروط والأحكام', ENG: 'Terms and conditions', FR: 'Conditions générales', TR: 'Kullanım koşulları'},
   },
   HALVIRAS_TITLE: {general: {AR: 'الخاطبات', ENG: 'Halviras', FR: 'Halviras', TR: 'Halviralar'}},
   HALVIRA_LEFT_CONVERSATION: {
@@ -120,7 +120,7 @@ export const halvirasTexts: TranslationTable = {
     },
   },
   HIRE_A_HALVIRA: {
-    general: {AR: 'استعن بخاطبة حقيقية!', ENG: 'Hire a real Halvira!', FR: 'Engagez une vraie Halvira !', TR: 'Gerçek bir Halvira tut!'},
+    general: {AR: 'استعن بخاطبة حقيقية!', ENG: 'Hire a real Halvira!', FR: 'Engagez une vraie Halvira !', TR: 'Gerçek bir Halvira seç!'},
     m: {AR: 'استعن بخاطبة حقيقية!'},
     f: {AR: 'استعيني بخاطبة حقيقية!'},
   },
