@@ -1,0 +1,73 @@
+import {runInAction} from 'mobx';
+import {ownUserID} from '../core/api/callEndpoint';
+import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
+import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
+import {getNavigationStore} from '../shell/navigation/Navigation';
+import {getModalStore} from '../shell/popups/ModalModel';
+import {getGlobalStore} from '../shell/start/GlobalStore';
+import {getAuthStore} from './AuthStore';
+import {getDeviceIDStore} from './DeviceIDStore';
+
+const store = getAuthStore();
+
+beforeEach(() => {
+  localStorage.clear();
+  getModalStore().resetPopUpsInCaseBlocked();
+});
+
+test.each<[string, 'oldUserLogin' | 'newUserRegister', boolean, boolean, string[], number]>([
+  ['"Yes"', 'oldUserLogin', false, false, ['oldUserLogin'], 0],
+  ['"Yes", too often', 'oldUserLogin', false, true, ['POP_UP_RATE_LIMIT_ERROR'], 0],
+  ['"Yes" where the linked account signed out', 'oldUserLogin', true, true, [], 1],
+  ['"No"', 'newUserRegister', false, false, ['register'], 0],
+  ['"No", too often', 'newUserRegister', false, true, ['POP_UP_RATE_LIMIT_ERROR'], 0],
+  [
+    '"No" where the linked account signed out',
+    'newUserRegister',
+    true,
+    false,
+    ['POP_UP_ERROR_DEVICE_ID_ALREADY_LINKED_BODY_NEW_USER_REGISTER'],
+    0,
+  ],
+])('%s', async (_case, answer, hasSignedOut, isLimited, leadsTo, linkedSignIns) => {
+  const toPage = jest.spyOn(getNavigationStore(), 'toPage').mockResolvedValue();
+  const signIn = jest.spyOn(getDeviceIDStore(), 'loginFromRegisterLater').mockResolvedValue({status: 'SUCCESS'});
+  runInAction(() => {
+    getDeviceIDStore().userHasSignedOutBefore = hasSignedOut;
+  });
+  store.setRatelimitedLogIn(isLimited);
+  await store[answer]();
+  const popUp = getModalStore().modalToShow.modalType ? [getModalStore().modalTitle] : [];
+  expect([...toPage.mock.calls.map(([page]) => page), ...popUp]).toEqual(leadsTo);
+  expect(signIn).toHaveBeenCalledTimes(linkedSignIns);
+});
+
+test.each([
+  ['SOCIAL', 1],
+  ['PRESOCIAL', 0],
+] as const)('signing out (%s) is remembered on this phone, whatever the server hears', async (kind, calls) => {
+  const call = jest.spyOn(PrivateAPIAdapter, 'signOut').mockResolvedValue(undefined);
+  const restart = jest.spyOn(getGlobalStore(), 'restartAndRemoveAccessApp').mockResolvedValue();
+  store.onLogoutPress(kind);
+  expect(restart).not.toHaveBeenCalled();
+  await getModalStore().modalQuestionRejectAction?.();
+  expect([call.mock.calls.length, restart.mock.calls.length]).toEqual([calls, 1]);
+  expect(MMKVStorageAdapter.cacheCallGetSignedOutHere()).toBe(true);
+});
+
+const none = {isUserVerified: false, isFacebookVerified: false, isSMSVerified: false, isAppleVerified: false, isUserEmailVerified: false};
+
+test.each([
+  ['nothing is known', undefined, false, {isSMSVerified: true}, 1, true],
+  ['known to be verified', {...none, isUserVerified: true}, false, {}, 0, true],
+  ['known to be verified, but forced', {...none, isUserVerified: true}, true, {}, 1, false],
+  ['known to be unverified, without an answer', none, false, undefined, 1, false],
+  ['known to be verified, forced, without an answer', {...none, isUserVerified: true}, true, undefined, 1, true],
+])('verification flags when %s', async (_case, cached, force, data, calls, isVerified) => {
+  const ask = jest.spyOn(PrivateAPIAdapter, 'verificationStatus').mockResolvedValue((data && {status: 'OK', data}) as never);
+  store.setVerificationData(none);
+  if (cached) MMKVStorageAdapter.cacheCallSetIsUserVerified(ownUserID(), cached);
+  await store.checkUserVerificationStatus(force);
+  expect([ask.mock.calls.length, store.isUserVerified]).toEqual([calls, isVerified]);
+  expect(MMKVStorageAdapter.cacheCallGetIsUserVerified(ownUserID())?.isUserVerified).toBe(isVerified);
+});
