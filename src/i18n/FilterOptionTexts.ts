@@ -137,8 +137,8 @@ export const FilterOptionTexts = {
       f: {AR: 'تعدد', ENG: 'Polygamous', FR: 'Polygame', TR: 'Çok eşli'},
     },
     RELATION_5: {
-      m: {AR: 'مدني', ENG: 'Civil', FR: 'Mariage civil', TR: 'Medeni nikâh'},
-      f: {AR: 'مدني', ENG: 'Civil', FR: 'Mariage civil', TR: 'Medeni nikâh'},
+      m: {AR: 'مدني', ENG: 'Civil', FR: 'Civil', TR: 'Medeni nikâh'},
+      f: {AR: 'مدني', ENG: 'Civil', FR: 'Civil', TR: 'Medeni nikâh'},
     },
     RELATION_7: {m: {AR: 'مسيار', ENG: 'Misyar', FR: 'Misyar', TR: 'Misyar'}, f: {AR: 'مسيار', ENG: 'Misyar', FR: 'Misyar', TR: 'Misyar'}},
     RELIGION_1: {
@@ -158,28 +158,28 @@ export const FilterOptionTexts = {
       f: {AR: 'ديانة أخرى', ENG: 'Other', FR: 'Autre', TR: 'Diğer'},
     },
     SKIN_COLOR_1: {
-      m: {AR: 'بيضاء', ENG: 'White', FR: 'Blanche', TR: 'Beyaz tenli'},
-      f: {AR: 'أبيض', ENG: 'White', FR: 'Blanc', TR: 'Beyaz tenli'},
+      m: {AR: 'بيضاء', ENG: 'White', FR: 'Peau blanche', TR: 'Beyaz tenli'},
+      f: {AR: 'أبيض', ENG: 'White', FR: 'Peau blanche', TR: 'Beyaz tenli'},
     },
     SKIN_COLOR_2: {
-      m: {AR: 'حنطية فاتحة', ENG: 'Wheatish light', FR: 'Mate claire', TR: 'Açık buğday tenli'},
-      f: {AR: 'حنطي فاتح', ENG: 'Wheatish light', FR: 'Mat clair', TR: 'Açık buğday tenli'},
+      m: {AR: 'حنطية فاتحة', ENG: 'Wheatish light', FR: 'Peau mate claire', TR: 'Açık buğday tenli'},
+      f: {AR: 'حنطي فاتح', ENG: 'Wheatish light', FR: 'Peau mate claire', TR: 'Açık buğday tenli'},
     },
     SKIN_COLOR_3: {
-      m: {AR: 'حنطية', ENG: 'Wheatish', FR: 'Mate', TR: 'Buğday tenli'},
-      f: {AR: 'حنطي', ENG: 'Wheatish', FR: 'Mat', TR: 'Buğday tenli'},
+      m: {AR: 'حنطية', ENG: 'Wheatish', FR: 'Peau mate', TR: 'Buğday tenli'},
+      f: {AR: 'حنطي', ENG: 'Wheatish', FR: 'Peau mate', TR: 'Buğday tenli'},
     },
     SKIN_COLOR_4: {
-      m: {AR: 'برونزية', ENG: 'Bronze', FR: 'Bronzée', TR: 'Bronz tenli'},
-      f: {AR: 'برونزي', ENG: 'Bronze', FR: 'Bronzé', TR: 'Bronz tenli'},
+      m: {AR: 'برونزية', ENG: 'Bronze', FR: 'Peau bronzée', TR: 'Bronz tenli'},
+      f: {AR: 'برونزي', ENG: 'Bronze', FR: 'Peau bronzée', TR: 'Bronz tenli'},
     },
     SKIN_COLOR_5: {
-      m: {AR: 'سمراء', ENG: 'Light black', FR: 'Noire claire', TR: 'Esmer'},
-      f: {AR: 'أسمر', ENG: 'Light black', FR: 'Noir clair', TR: 'Esmer'},
+      m: {AR: 'سمراء', ENG: 'Light black', FR: 'Peau brune', TR: 'Esmer'},
+      f: {AR: 'أسمر', ENG: 'Light black', FR: 'Peau brune', TR: 'Esmer'},
     },
     SKIN_COLOR_6: {
-      m: {AR: 'سمراء داكنة', ENG: 'Dark black', FR: 'Noire foncée', TR: 'Koyu esmer'},
-      f: {AR: 'أسمر داكن', ENG: 'Dark black', FR: 'Noir foncé', TR: 'Koyu esmer'},
+      m: {AR: 'سمراء داكنة', ENG: 'Dark black', FR: 'Peau noire', TR: 'Koyu esmer'},
+      f: {AR: 'أسمر داكن', ENG: 'Dark black', FR: 'Peau noire', TR: 'Koyu esmer'},
     },
     SMOKE_1: {
       m: {AR: 'تدخن', ENG: 'Smoker', FR: 'Fumeuse', TR: 'Sigara içen'},
@@ -194,12 +194,12 @@ export const FilterOptionTexts = {
       f: {AR: 'لا يدخن', ENG: 'Non-smoker', FR: 'Non-fumeur', TR: 'Sigara içmeyen'},
     },
     DRINK_1: {
-      m: {AR: 'تشرب الكحول', ENG: 'Drinker', FR: "Consommatrice d'alcool", TR: 'Alkol kullanan'},
-      f: {AR: 'يشرب الكحول', ENG: 'Drinker', FR: "Consommateur d'alcool", TR: 'Alkol kullanan'},
+      m: {AR: 'تشرب الكحول', ENG: 'Drinker', FR: "Boit de l'alcool", TR: 'Alkol kullanan'},
+      f: {AR: 'يشرب الكحول', ENG: 'Drinker', FR: "Boit de l'alcool", TR: 'Alkol kullanan'},
     },
     DRINK_2: {
-      m: {AR: 'تشرب الكحول أحياناً', ENG: 'Occasional drinker', FR: 'Consommatrice occasionnelle', TR: 'Ara sıra alkol kullanan'},
-      f: {AR: 'يشرب الكحول أحياناً', ENG: 'Occasional drinker', FR: 'Consommateur occasionnel', TR: 'Ara sıra alkol kullanan'},
+      m: {AR: 'تشرب الكحول أحياناً', ENG: 'Occasional drinker', FR: "Boit parfois de l'alcool", TR: 'Ara sıra alkol kullanan'},
+      f: {AR: 'يشرب الكحول أحياناً', ENG: 'Occasional drinker', FR: "Boit parfois de l'alcool", TR: 'Ara sıra alkol kullanan'},
     },
     DRINK_3: {
       m: {AR: 'لا تشرب الكحول', ENG: 'Not a drinker', FR: "Ne boit pas d'alcool", TR: 'Alkol kullanmayan'},
@@ -216,12 +216,12 @@ export const FilterOptionTexts = {
       f: {AR: 'لديه صورة شخصية', ENG: 'With a profile picture', FR: 'Avec une photo de profil', TR: 'Profil fotoğrafı olan'},
     },
     VEIL_MALE_1: {m: {AR: 'بلا حجاب', ENG: 'No veil', FR: 'Sans voile', TR: 'Başörtüsüz'}, f: {AR: '', ENG: '', FR: '', TR: ''}},
-    VEIL_MALE_2: {m: {AR: 'حجاب', ENG: 'A veil', FR: 'Un voile', TR: 'Başörtülü'}, f: {AR: '', ENG: '', FR: '', TR: ''}},
+    VEIL_MALE_2: {m: {AR: 'حجاب', ENG: 'A veil', FR: 'Avec voile', TR: 'Başörtülü'}, f: {AR: '', ENG: '', FR: '', TR: ''}},
     VEIL_MALE_3: {
       m: {
         AR: 'برقع أو نقاب أو خمار',
         ENG: 'A burka, niqab or khimar',
-        FR: 'Une burqa, un niqab ou un khimar',
+        FR: 'Burqa, niqab ou khimar',
         TR: 'Burka, peçe veya çarşaf',
       },
       f: {AR: '', ENG: '', FR: '', TR: ''},

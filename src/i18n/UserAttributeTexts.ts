@@ -54,28 +54,28 @@ export const UserAttributeTexts = {
       f: {AR: 'ديانة أخرى', ENG: 'Other', FR: 'Autre', TR: 'Diğer'},
     },
     SKIN_COLOR_1: {
-      m: {AR: 'أبيض', ENG: 'White', FR: 'Blanc', TR: 'Beyaz tenli'},
-      f: {AR: 'بيضاء', ENG: 'White', FR: 'Blanche', TR: 'Beyaz tenli'},
+      m: {AR: 'أبيض', ENG: 'White', FR: 'Peau blanche', TR: 'Beyaz tenli'},
+      f: {AR: 'بيضاء', ENG: 'White', FR: 'Peau blanche', TR: 'Beyaz tenli'},
     },
     SKIN_COLOR_2: {
-      m: {AR: 'حنطي فاتح', ENG: 'Wheatish light', FR: 'Mat clair', TR: 'Açık buğday tenli'},
-      f: {AR: 'حنطية فاتحة', ENG: 'Wheatish light', FR: 'Mate claire', TR: 'Açık buğday tenli'},
+      m: {AR: 'حنطي فاتح', ENG: 'Wheatish light', FR: 'Peau mate claire', TR: 'Açık buğday tenli'},
+      f: {AR: 'حنطية فاتحة', ENG: 'Wheatish light', FR: 'Peau mate claire', TR: 'Açık buğday tenli'},
     },
     SKIN_COLOR_3: {
-      m: {AR: 'حنطي', ENG: 'Wheatish', FR: 'Mat', TR: 'Buğday tenli'},
-      f: {AR: 'حنطية', ENG: 'Wheatish', FR: 'Mate', TR: 'Buğday tenli'},
+      m: {AR: 'حنطي', ENG: 'Wheatish', FR: 'Peau mate', TR: 'Buğday tenli'},
+      f: {AR: 'حنطية', ENG: 'Wheatish', FR: 'Peau mate', TR: 'Buğday tenli'},
     },
     SKIN_COLOR_4: {
-      m: {AR: 'برونزي', ENG: 'Bronze', FR: 'Bronzé', TR: 'Bronz tenli'},
-      f: {AR: 'برونزية', ENG: 'Bronze', FR: 'Bronzée', TR: 'Bronz tenli'},
+      m: {AR: 'برونزي', ENG: 'Bronze', FR: 'Peau bronzée', TR: 'Bronz tenli'},
+      f: {AR: 'برونزية', ENG: 'Bronze', FR: 'Peau bronzée', TR: 'Bronz tenli'},
     },
     SKIN_COLOR_5: {
-      m: {AR: 'أسمر', ENG: 'Light black', FR: 'Noir clair', TR: 'Esmer'},
-      f: {AR: 'سمراء', ENG: 'Light black', FR: 'Noire claire', TR: 'Esmer'},
+      m: {AR: 'أسمر', ENG: 'Light black', FR: 'Peau brune', TR: 'Esmer'},
+      f: {AR: 'سمراء', ENG: 'Light black', FR: 'Peau brune', TR: 'Esmer'},
     },
     SKIN_COLOR_6: {
-      m: {AR: 'أسمر داكن', ENG: 'Dark black', FR: 'Noir foncé', TR: 'Koyu esmer'},
-      f: {AR: 'سمراء داكنة', ENG: 'Dark black', FR: 'Noire foncée', TR: 'Koyu esmer'},
+      m: {AR: 'أسمر داكن', ENG: 'Dark black', FR: 'Peau noire', TR: 'Koyu esmer'},
+      f: {AR: 'سمراء داكنة', ENG: 'Dark black', FR: 'Peau noire', TR: 'Koyu esmer'},
     },
     SMOKE_1: {
       m: {AR: 'أدخن', ENG: 'Smoker', FR: 'Fumeur', TR: 'Sigara içerim'},
@@ -90,12 +90,12 @@ export const UserAttributeTexts = {
       f: {AR: 'لا أدخن', ENG: 'Non-smoker', FR: 'Non-fumeuse', TR: 'Sigara içmem'},
     },
     DRINK_1: {
-      m: {AR: 'أشرب الكحول', ENG: 'Drinker', FR: "Consommateur d'alcool", TR: 'Alkol kullanırım'},
-      f: {AR: 'أشرب الكحول', ENG: 'Drinker', FR: "Consommatrice d'alcool", TR: 'Alkol kullanırım'},
+      m: {AR: 'أشرب الكحول', ENG: 'Drinker', FR: "Boit de l'alcool", TR: 'Alkol kullanırım'},
+      f: {AR: 'أشرب الكحول', ENG: 'Drinker', FR: "Boit de l'alcool", TR: 'Alkol kullanırım'},
     },
     DRINK_2: {
-      m: {AR: 'أشرب الكحول أحياناً', ENG: 'Occasional drinker', FR: 'Consommateur occasionnel', TR: 'Ara sıra alkol kullanırım'},
-      f: {AR: 'أشرب الكحول أحياناً', ENG: 'Occasional drinker', FR: 'Consommatrice occasionnelle', TR: 'Ara sıra alkol kullanırım'},
+      m: {AR: 'أشرب الكحول أحياناً', ENG: 'Occasional drinker', FR: "Boit parfois de l'alcool", TR: 'Ara sıra alkol kullanırım'},
+      f: {AR: 'أشرب الكحول أحياناً', ENG: 'Occasional drinker', FR: "Boit parfois de l'alcool", TR: 'Ara sıra alkol kullanırım'},
     },
     DRINK_3: {
       m: {AR: 'لا أشرب الكحول', ENG: 'Not a drinker', FR: "Ne boit pas d'alcool", TR: 'Alkol kullanmam'},

@@ -100,7 +100,7 @@ export const accountPopupTexts: TranslationTable = {
     general: {
       AR: 'تم إخفاء ملفك الشخصي مؤقتاً وحذف كل تفاعلاتك السابقة لمخالفة الشروط والأحكام',
       ENG: 'Your profile is temporary hidden and all your previous interactions were deleted for violating our terms and conditions',
-      FR: 'Votre profil est temporairement masqué et toutes vos interactions ont été supprimées pour non-respect de nos conditions générales',
+      FR: 'Votre profil est temporairement masqué et toutes vos interactions précédentes ont été supprimées pour non-respect de nos conditions générales',
       TR: 'Kullanım koşullarımızı ihlal ettiğiniz için profiliniz geçici olarak gizlendi ve önceki tüm etkileşimleriniz silindi',
     },
   },
@@ -205,16 +205,16 @@ export const accountPopupTexts: TranslationTable = {
     general: {
       AR: 'حدث خطأ، يُرجى التأكد من وجود بريد إلكتروني مرتبط بحسابك على Facebook',
       ENG: 'Error, verify that you have an email address linked to your Facebook account',
-      FR: "Erreur, vérifiez qu'une adresse e-mail est associée à votre compte Facebook",
-      TR: 'Hata, Facebook hesabınıza bağlı bir e-posta adresi olduğundan emin olun',
+      FR: "Erreur : vérifiez qu'une adresse e-mail est associée à votre compte Facebook",
+      TR: 'Hata: Facebook hesabınıza bağlı bir e-posta adresi olduğundan emin olun',
     },
   },
   POP_UP_FACEBOOK_ERROR_PERMISSION: {
     general: {
       AR: 'حدث خطأ، لم أحصل على الأذونات اللازمة. حاول مجدداً',
       ENG: "Error, I didn't get the required permissions. Please try again",
-      FR: "Erreur, je n'ai pas obtenu les autorisations nécessaires. Veuillez réessayer",
-      TR: 'Hata, gerekli izinleri alamadım. Lütfen tekrar deneyin',
+      FR: "Erreur : je n'ai pas obtenu les autorisations nécessaires. Veuillez réessayer",
+      TR: 'Hata: Gerekli izinleri alamadım. Lütfen tekrar deneyin',
     },
     m: {AR: 'حدث خطأ، لم أحصل على الأذونات اللازمة. حاول مجدداً'},
     f: {AR: 'حدث خطأ، لم أحصل على الأذونات اللازمة. حاولي مجدداً'},
@@ -223,15 +223,15 @@ export const accountPopupTexts: TranslationTable = {
     general: {
       AR: 'حدث خطأ، يُرجى التأكد من وجود صورة شخصية في حسابك على Facebook',
       ENG: 'Error, please make sure you added a profile picture to your Facebook account',
-      FR: 'Erreur, vérifiez que votre compte Facebook a une photo de profil',
-      TR: 'Hata, lütfen Facebook hesabınıza profil fotoğrafı eklediğinizden emin olun',
+      FR: 'Erreur : vérifiez que votre compte Facebook a une photo de profil',
+      TR: 'Hata: Lütfen Facebook hesabınıza profil fotoğrafı eklediğinizden emin olun',
     },
   },
   POP_UP_HIDE_ACCOUNT_MESSAGE: {
     general: {
       AR: 'لن يكون بإمكان توافقاتك التواصل معك. سجّل الدخول في أي وقت لإظهار حسابك.\n\nهل أنت متأكد من رغبتك في إخفاء حسابك؟',
       ENG: 'Your matches will be unable to contact you. Login anytime to unhide your account.\n\nAre you sure you want to hide your account?',
-      FR: 'Vos profils compatibles ne pourront plus vous contacter. Connectez-vous à tout moment pour réafficher votre compte.\n\nVoulez-vous vraiment masquer votre compte ?',
+      FR: 'Vos profils compatibles ne pourront plus vous contacter. Connectez-vous à tout moment pour rendre votre compte de nouveau visible.\n\nVoulez-vous vraiment masquer votre compte ?',
       TR: 'Eşleşmeleriniz size ulaşamayacak. Hesabınızı yeniden göstermek için istediğiniz zaman giriş yapabilirsiniz.\n\nHesabınızı gizlemek istediğinizden emin misiniz?',
     },
     m: {AR: 'لن يكون بإمكان توافقاتك التواصل معك. سجّل الدخول في أي وقت لإظهار حسابك.\n\nهل أنت متأكد من رغبتك في إخفاء حسابك؟'},
@@ -365,7 +365,7 @@ export const accountPopupTexts: TranslationTable = {
     general: {
       AR: 'تم إيقاف حسابك مؤقتاً لمخالفة الشروط والأحكام',
       ENG: 'Your account is temporarily banned for violating our terms and conditions',
-      FR: 'Votre compte est temporairement banni pour non-respect de nos conditions générales',
+      FR: 'Votre compte est temporairement bloqué pour non-respect de nos conditions générales',
       TR: 'Hesabınız, kullanım koşullarımızı ihlal ettiği için geçici olarak bloke edildi',
     },
   },
@@ -373,7 +373,7 @@ export const accountPopupTexts: TranslationTable = {
     general: {
       AR: 'يبدو أن هذه البيانات استُخدمت من قبل لتفعيل حساب آخر',
       ENG: 'It seems that another account has been activated with these credentials before',
-      FR: "Il semble qu'un autre compte ait déjà été activé avec ces identifiants",
+      FR: "Il semble qu'un autre compte ait déjà été vérifié avec ces identifiants",
       TR: 'Görünüşe göre bu bilgilerle daha önce başka bir hesap doğrulanmış',
     },
   },

@@ -12,7 +12,7 @@ export const memberPopupTexts: TranslationTable = {
     f: {AR: 'شاهدي توافقات متنوّعة'},
   },
   GO_TO_HIDE_ME_FROM: {
-    general: {AR: 'إعدادات الإخفاء', ENG: 'Hide me settings', FR: 'Réglages de masquage', TR: 'Gizlenme ayarları'},
+    general: {AR: 'إعدادات الإخفاء', ENG: 'Hide me settings', FR: 'Paramètres de masquage', TR: 'Gizlenme ayarları'},
   },
   LIMIT_FAVORITE_REACHED: {
     general: {
@@ -106,7 +106,7 @@ export const memberPopupTexts: TranslationTable = {
     general: {
       AR: 'هل تريد فعلاً تخطّي هذا التوافق؟',
       ENG: 'Are you sure you want to skip this match?',
-      FR: 'Voulez-vous vraiment passer ce profil compatible ?',
+      FR: 'Voulez-vous vraiment passer ce profil ?',
       TR: 'Bu eşleşmeyi atlamak istediğinizden emin misiniz?',
     },
     m: {AR: 'هل تريد فعلاً تخطّي هذا التوافق؟'},
@@ -163,7 +163,7 @@ export const memberPopupTexts: TranslationTable = {
     general: {
       AR: 'لديك خاطبة بالفعل',
       ENG: 'You have already hired a Halvira',
-      FR: 'Vous avez déjà une Halvira',
+      FR: 'Vous avez déjà choisi une Halvira',
       TR: 'Zaten bir Halvira seçtiniz',
     },
   },
@@ -181,7 +181,7 @@ export const memberPopupTexts: TranslationTable = {
     general: {
       AR: 'لم تعد ميزة الإخفاء مفعّلة. سيظهر ملفك الشخصي لكل من يتوافق معك',
       ENG: 'Hide me feature is no longer active. Your profile will be visible to all your matches',
-      FR: "Le masquage n'est plus actif. Votre profil sera visible par tous vos profils compatibles",
+      FR: "Le masquage n'est plus actif. Tous vos profils compatibles pourront vous voir",
       TR: 'Gizlenme özelliği artık etkin değil. Profilinizi tüm eşleşmeleriniz görebilecek',
     },
   },
@@ -330,7 +330,7 @@ export const memberPopupTexts: TranslationTable = {
     general: {
       AR: 'لا يمكنك طلب رؤية الصورة قبل أن تبدأ محادثة بينكما',
       ENG: "You can't request to reveal the picture until you have a conversation with this match",
-      FR: "Vous ne pouvez pas demander à voir la photo avant d'avoir discuté avec ce profil compatible",
+      FR: "Vous ne pouvez pas demander à voir la photo avant d'avoir discuté ensemble",
       TR: 'Sohbet etmeden bu eşleşmeye fotoğraf görme isteği gönderemezsiniz',
     },
   },

@@ -25,7 +25,7 @@ export const accountAndAppTexts: TranslationTable = {
     general: {AR: 'سياسة الخصوصية', ENG: 'Privacy Policy', FR: 'Politique de confidentialité', TR: 'Gizlilik Politikası'},
   },
   PROGRESS_BAR_FACEBOOK: {
-    general: {AR: 'تفعيل حسابك', ENG: 'Activate your account', FR: 'Activez votre compte', TR: 'Hesabınızı doğrulayın'},
+    general: {AR: 'تفعيل حسابك', ENG: 'Activate your account', FR: 'Vérifiez votre compte', TR: 'Hesabınızı doğrulayın'},
   },
   PROGRESS_BAR_MALE_HEADER: {
     general: {AR: 'أكمل تسجيلك', ENG: 'Complete your registration', FR: 'Terminez votre inscription', TR: 'Kaydınızı tamamlayın'},
@@ -212,7 +212,7 @@ export const accountAndAppTexts: TranslationTable = {
     general: {
       AR: 'تعذّر الحصول على بياناتك من Facebook',
       ENG: 'The server was unable to obtain Facebook data',
-      FR: "Le serveur n'a pas pu obtenir les données de Facebook",
+      FR: 'Impossible de récupérer vos données Facebook',
       TR: 'Facebook verileriniz alınamadı',
     },
   },
@@ -259,7 +259,7 @@ export const accountAndAppTexts: TranslationTable = {
     general: {
       AR: 'يتكوّن الاسم من ٣ إلى ١٤ حرفاً، وفيه ٤ أرقام على الأكثر، بلا مسافات أو رموز',
       ENG: 'The name should have 3 to 14 letters, at most 4 digits, and no spaces or symbols',
-      FR: 'Le nom doit comporter de 3 à 14 lettres, 4 chiffres au maximum, sans espaces ni symboles',
+      FR: 'Le nom doit comporter de 3 à 14 caractères, dont 4 chiffres au maximum, sans espaces ni symboles',
       TR: 'Ad 3 ile 14 karakter arasında olmalı, en fazla 4 rakam içermeli, boşluk ve sembol içermemelidir',
     },
   },
@@ -267,7 +267,7 @@ export const accountAndAppTexts: TranslationTable = {
     general: {
       AR: 'تم تفعيل الحساب من قبل',
       ENG: 'The account is already activated',
-      FR: 'Le compte est déjà activé',
+      FR: 'Le compte est déjà vérifié',
       TR: 'Hesap zaten doğrulanmış',
     },
   },

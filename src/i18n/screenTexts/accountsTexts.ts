@@ -10,7 +10,7 @@ export const accountsTexts: TranslationTable = {
       TR: 'Devam etmek için hesabınızı doğrulamalısınız',
     },
   },
-  ACTIVATION_CODE: {general: {AR: 'رمز التفعيل', ENG: 'Activation code', FR: "Code d'activation", TR: 'Doğrulama kodu'}},
+  ACTIVATION_CODE: {general: {AR: 'رمز التفعيل', ENG: 'Activation code', FR: 'Code de vérification', TR: 'Doğrulama kodu'}},
   APPLE_USER_ALREADY_EXISTS: {
     general: {
       AR: 'حساب Apple هذا مرتبط بحساب آخر',
@@ -58,7 +58,7 @@ export const accountsTexts: TranslationTable = {
     general: {
       AR: 'تم إيقاف هذا الجهاز مؤقتاً',
       ENG: 'This device is temporarily banned',
-      FR: 'Cet appareil est temporairement banni',
+      FR: 'Cet appareil est temporairement bloqué',
       TR: 'Bu cihaz geçici olarak bloke edildi',
     },
   },
@@ -72,7 +72,7 @@ export const accountsTexts: TranslationTable = {
     general: {
       AR: 'البريد الإلكتروني مسجّل من قبل',
       ENG: 'Email already exists',
-      FR: 'Cette adresse e-mail existe déjà',
+      FR: 'Cette adresse e-mail est déjà enregistrée',
       TR: 'Bu e-posta zaten kayıtlı',
     },
   },
@@ -113,21 +113,21 @@ export const accountsTexts: TranslationTable = {
     general: {
       AR: 'وجدت شريك حياتي خارج التطبيق',
       ENG: 'Found my soulmate out of the app',
-      FR: 'Futur époux trouvé ailleurs',
+      FR: "J'ai trouvé ma moitié ailleurs",
       TR: 'Eşimi uygulama dışında buldum',
     },
-    m: {AR: 'وجدت شريكة حياتي خارج التطبيق', FR: 'Future épouse trouvée ailleurs'},
-    f: {AR: 'وجدت شريك حياتي خارج التطبيق', FR: 'Futur époux trouvé ailleurs'},
+    m: {AR: 'وجدت شريكة حياتي خارج التطبيق', FR: "J'ai trouvé mon épouse ailleurs"},
+    f: {AR: 'وجدت شريك حياتي خارج التطبيق', FR: "J'ai trouvé mon époux ailleurs"},
   },
   FOUND_PARTNER_THROUGH_VONTERA: {
     general: {
       AR: 'وجدت شريك حياتي في التطبيق',
       ENG: 'Found my soulmate on the app',
-      FR: 'Futur époux trouvé ici',
+      FR: "J'ai trouvé ma moitié ici",
       TR: 'Eşimi uygulamada buldum',
     },
-    m: {AR: 'وجدت شريكة حياتي في التطبيق', FR: 'Future épouse trouvée ici'},
-    f: {AR: 'وجدت شريك حياتي في التطبيق', FR: 'Futur époux trouvé ici'},
+    m: {AR: 'وجدت شريكة حياتي في التطبيق', FR: "J'ai trouvé mon épouse ici"},
+    f: {AR: 'وجدت شريك حياتي في التطبيق', FR: "J'ai trouvé mon époux ici"},
   },
   I_AGREE_TO_THE: {general: {AR: 'أوافق على', ENG: 'I agree to the', FR: "J'accepte les", TR: 'Kabul ediyorum:'}},
   LOGIN: {general: {AR: 'تسجيل الدخول', ENG: 'Login', FR: 'Se connecter', TR: 'Giriş yap'}},
@@ -167,18 +167,18 @@ export const accountsTexts: TranslationTable = {
     general: {
       AR: 'أوقفنا رقمك مؤقتاً بعد محاولات كثيرة. حاول لاحقاً',
       ENG: 'Your number is suspended for a while after too many attempts. Try again later',
-      FR: 'Votre numéro est suspendu un moment après trop de tentatives. Réessayez plus tard',
+      FR: 'Votre numéro est temporairement bloqué après trop de tentatives. Réessayez plus tard',
       TR: 'Çok fazla deneme yapıldığı için numaranız bir süreliğine bloke edildi. Daha sonra tekrar deneyin',
     },
     m: {
       AR: 'أوقفنا رقمك مؤقتاً بعد محاولات كثيرة. حاول لاحقاً',
       ENG: 'Your number is suspended for a while after too many attempts. Try again later',
-      FR: 'Votre numéro est suspendu un moment après trop de tentatives. Réessayez plus tard',
+      FR: 'Votre numéro est temporairement bloqué après trop de tentatives. Réessayez plus tard',
     },
     f: {
       AR: 'أوقفنا رقمك مؤقتاً بعد محاولات كثيرة. حاولي لاحقاً',
       ENG: 'Your number is suspended for a while after too many attempts. Try again later',
-      FR: 'Votre numéro est suspendu un moment après trop de tentatives. Réessayez plus tard',
+      FR: 'Votre numéro est temporairement bloqué après trop de tentatives. Réessayez plus tard',
     },
   },
   NUMBER_DISABLED_BY_ADMIN: {
@@ -214,7 +214,7 @@ export const accountsTexts: TranslationTable = {
     general: {
       AR: 'يجب أن تتكون كلمة المرور من ٦ إلى ٢٠ من الحروف اللاتينية والأرقام',
       ENG: 'Password should be between 6 and 20 Latin characters composed of letters and digits',
-      FR: 'Le mot de passe doit compter de 6 à 20 caractères latins, lettres et chiffres',
+      FR: 'Le mot de passe doit comporter de 6 à 20 caractères : lettres latines et chiffres',
       TR: 'Şifre 6 ile 20 karakter arasında olmalı, Latin harfleri ve rakamlardan oluşmalıdır',
     },
   },
@@ -238,7 +238,7 @@ export const accountsTexts: TranslationTable = {
     general: {
       AR: 'رقم الهاتف مسجّل من قبل',
       ENG: 'This phone number already exists',
-      FR: 'Ce numéro de téléphone existe déjà',
+      FR: 'Ce numéro de téléphone est déjà enregistré',
       TR: 'Bu telefon numarası zaten kayıtlı',
     },
   },
@@ -293,7 +293,7 @@ export const accountsTexts: TranslationTable = {
     general: {AR: 'تسجيل الدخول برسالة نصية', ENG: 'Login by SMS', FR: 'Se connecter par SMS', TR: 'SMS ile giriş yap'},
   },
   PHONE_AUTHENTICATION_TITLE_VERIFICATION: {
-    general: {AR: 'التفعيل برسالة نصية', ENG: 'Activate by SMS', FR: 'Activer par SMS', TR: 'SMS ile doğrula'},
+    general: {AR: 'التفعيل برسالة نصية', ENG: 'Activate by SMS', FR: 'Vérifier par SMS', TR: 'SMS ile doğrula'},
   },
   PHONE_NUMBER_ALREADY_USED_ERROR: {
     general: {

@@ -40,7 +40,7 @@ export const albumTexts: TranslationTable = {
     general: {
       AR: 'أضف صورتك لتحظى باهتمام أكبر!',
       ENG: 'Add your photo so that more matches notice you!',
-      FR: 'Ajoutez votre photo pour attirer plus de profils compatibles !',
+      FR: 'Ajoutez votre photo pour vous faire remarquer !',
       TR: 'Fotoğrafınızı ekleyin, eşleşmeleriniz sizi fark etsin!',
     },
     m: {AR: 'أضف صورتك لتحظى باهتمام أكبر!'},

@@ -3,10 +3,10 @@ import type {TranslationTable} from '../TranslationEntry';
 /** Talking with other members: requests, chats, visits, blocks, reports, and what became of the other member. */
 export const contactAndReportTexts: TranslationTable = {
   PICTURE_REQUEST: {
-    general: {AR: 'طلب رؤية الصور', ENG: 'Request to see pictures', FR: 'Demande de voir les photos', TR: 'Fotoğraf görme isteği'},
+    general: {AR: 'طلب رؤية الصور', ENG: 'Request to see pictures', FR: "Demande d'accès aux photos", TR: 'Fotoğraf görme isteği'},
   },
   PICTURE_REVEAL_REQUEST: {
-    general: {AR: 'طلب رؤية الصور', ENG: 'Picture reveal request', FR: 'Demande de voir les photos', TR: 'Fotoğraf görme isteği'},
+    general: {AR: 'طلب رؤية الصور', ENG: 'Picture reveal request', FR: "Demande d'accès aux photos", TR: 'Fotoğraf görme isteği'},
   },
   RANDOM_MATCHES: {
     general: {AR: 'توافقات متنوّعة', ENG: 'Random matches', FR: 'Profils au hasard', TR: 'Rastgele eşleşmeler'},
@@ -104,7 +104,7 @@ export const contactAndReportTexts: TranslationTable = {
     general: {
       AR: 'التواصل غير متاح حالياً',
       ENG: "You can't contact this user at the moment",
-      FR: 'Il est impossible de contacter ce membre pour le moment',
+      FR: 'Vous ne pouvez pas contacter cette personne pour le moment',
       TR: 'Bu kullanıcıyla şu anda iletişim kurulamıyor',
     },
   },
@@ -188,16 +188,16 @@ export const contactAndReportTexts: TranslationTable = {
     general: {
       AR: 'يمكنك مراسلة هذا المستخدم بعد انتهاء مدة الإيقاف',
       ENG: 'You can message this user once the ban is over',
-      FR: 'Vous pourrez écrire à cet utilisateur à la fin de son exclusion',
+      FR: 'Vous pourrez écrire à cet utilisateur à la fin de son bannissement',
       TR: 'Yasak süresi bitince bu kullanıcıya yazabilirsiniz',
     },
     m: {
       AR: 'يمكنك مراسلة هذه المستخدمة بعد انتهاء مدة الإيقاف',
-      FR: 'Vous pourrez écrire à cette utilisatrice à la fin de son exclusion',
+      FR: 'Vous pourrez écrire à cette utilisatrice à la fin de son bannissement',
     },
     f: {
       AR: 'يمكنك مراسلة هذا المستخدم بعد انتهاء مدة الإيقاف',
-      FR: 'Vous pourrez écrire à cet utilisateur à la fin de son exclusion',
+      FR: 'Vous pourrez écrire à cet utilisateur à la fin de son bannissement',
     },
   },
   USER_PROFILES: {general: {AR: 'التوافقات', ENG: 'Matches', FR: 'Profils compatibles', TR: 'Eşleşmeler'}},

@@ -36,7 +36,7 @@ export const conversationsTexts: TranslationTable = {
     general: {
       AR: 'يُرجى عدم مشاركة بيانات الاتصال قبل التأكد من جدية الطرف الآخر',
       ENG: "Don't share your contact details before you are sure that your match is serious",
-      FR: "Assurez-vous du sérieux de l'autre avant de partager vos coordonnées",
+      FR: 'Assurez-vous du sérieux de la personne avant de partager vos coordonnées',
       TR: 'Karşınızdakinin ciddiyetinden emin olmadan iletişim bilgilerinizi paylaşmayın',
     },
   },
@@ -89,7 +89,7 @@ export const conversationsTexts: TranslationTable = {
     general: {
       AR: 'هذا المستخدم حظرك',
       ENG: 'This user blocked you',
-      FR: 'Cet utilisateur vous a bloquée',
+      FR: 'Cet utilisateur vous a bloqué',
       TR: 'Bu kullanıcı sizi engelledi',
     },
     m: {AR: 'هذه المستخدمة حظرتك', FR: 'Cette utilisatrice vous a bloqué'},

@@ -100,7 +100,7 @@ export const descriptionsTexts: TranslationTable = {
     general: {
       AR: 'وصف شريك حياتك المثالي قيد المراجعة',
       ENG: 'Ideal partner description is pending',
-      FR: 'La description de votre partenaire idéal est en attente',
+      FR: 'La description du partenaire idéal est en attente',
       TR: 'İdeal eş açıklamanız onay bekliyor',
     },
     m: {AR: 'وصف شريكة حياتك المثالية قيد المراجعة'},

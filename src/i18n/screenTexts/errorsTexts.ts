@@ -157,7 +157,12 @@ export const errorsTexts: TranslationTable = {
     },
   },
   INVALID_RELIGION: {
-    general: {AR: 'يُرجى اختيار الدين', ENG: 'Please choose a religion', FR: 'Veuillez choisir une religion', TR: 'Lütfen dininizi seçin'},
+    general: {
+      AR: 'يُرجى اختيار الدين',
+      ENG: 'Please choose a religion',
+      FR: 'Veuillez indiquer votre religion',
+      TR: 'Lütfen dininizi seçin',
+    },
   },
   INVALID_REPORT_DESCRIPTION: {
     general: {
@@ -172,7 +177,7 @@ export const errorsTexts: TranslationTable = {
     general: {
       AR: 'يُرجى اختيار المذهب',
       ENG: 'Please choose a religious branch',
-      FR: 'Veuillez choisir un courant religieux',
+      FR: 'Veuillez indiquer votre courant religieux',
       TR: 'Lütfen mezhebinizi seçin',
     },
   },
@@ -209,18 +214,18 @@ export const errorsTexts: TranslationTable = {
     },
   },
   NO_MORE_MATCHES: {
-    general: {AR: 'لا مزيد من التوافقات', ENG: 'No more matches', FR: 'Plus aucun profil compatible', TR: 'Başka eşleşme yok'},
+    general: {AR: 'لا مزيد من التوافقات', ENG: 'No more matches', FR: 'Aucun autre profil compatible', TR: 'Başka eşleşme yok'},
   },
-  NO_MORE_MESSAGES: {general: {AR: 'لا مزيد من الرسائل', ENG: 'No more messages', FR: 'Plus aucun message', TR: 'Başka mesaj yok'}},
+  NO_MORE_MESSAGES: {general: {AR: 'لا مزيد من الرسائل', ENG: 'No more messages', FR: 'Aucun autre message', TR: 'Başka mesaj yok'}},
   NO_MORE_NOTIFICATIONS: {
-    general: {AR: 'لا مزيد من الإشعارات', ENG: 'No more notifications', FR: 'Plus aucune notification', TR: 'Başka bildirim yok'},
+    general: {AR: 'لا مزيد من الإشعارات', ENG: 'No more notifications', FR: 'Aucune autre notification', TR: 'Başka bildirim yok'},
   },
-  NO_MORE_VIEWERS: {general: {AR: 'لا مزيد من الزوار', ENG: 'No more visitors', FR: 'Plus aucun visiteur', TR: 'Başka ziyaretçi yok'}},
+  NO_MORE_VIEWERS: {general: {AR: 'لا مزيد من الزوار', ENG: 'No more visitors', FR: 'Aucun autre visiteur', TR: 'Başka ziyaretçi yok'}},
   NO_PENDING_RELATION: {
     general: {
       AR: 'لا يوجد طلب قيد الانتظار لرؤية الصور',
       ENG: 'There is no pending request to see pictures',
-      FR: 'Aucune demande de voir les photos en attente',
+      FR: "Aucune demande d'accès aux photos en attente",
       TR: 'Bekleyen fotoğraf görme isteği yok',
     },
   },

@@ -9,7 +9,7 @@ export const feedTexts: TranslationTable = {
     general: {
       AR: 'كيف نبحث لك عن توافق؟',
       ENG: 'How shall we find your match?',
-      FR: 'Comment trouver votre profil compatible ?',
+      FR: 'Comment trouver la bonne personne ?',
       TR: 'Eşleşmenizi nasıl bulalım?',
     },
   },
@@ -22,7 +22,7 @@ export const feedTexts: TranslationTable = {
     general: {
       AR: 'لا إشعارات جديدة عن طلبات رؤية الصور',
       ENG: 'No new notifications for picture revealing requests',
-      FR: 'Aucune nouvelle notification de demande de voir les photos',
+      FR: "Aucune nouvelle notification de demande d'accès aux photos",
       TR: 'Fotoğraf görme istekleri için yeni bildirim yok',
     },
   },
@@ -30,7 +30,7 @@ export const feedTexts: TranslationTable = {
     general: {
       AR: 'لا طلبات لرؤية الصور',
       ENG: 'No reveal requests',
-      FR: 'Aucune demande de voir les photos',
+      FR: "Aucune demande d'accès aux photos",
       TR: 'Fotoğraf görme isteği yok',
     },
   },
@@ -59,7 +59,7 @@ export const feedTexts: TranslationTable = {
     general: {
       AR: 'لم تضف أي توافق إلى المفضلة بعد.',
       ENG: "You didn't favorite a match yet.",
-      FR: "Vous n'avez encore aucun profil compatible en favori.",
+      FR: "Vous n'avez encore ajouté aucun profil à vos favoris.",
       TR: 'Henüz bir eşleşmeyi favorilerinize eklemediniz.',
     },
     m: {

@@ -38,7 +38,7 @@ export const filtersTexts: TranslationTable = {
   FILTER_LOCATION_TITLE: {general: {AR: 'الموقع', ENG: 'Location', FR: 'Lieu', TR: 'Konum'}},
   FILTER_MARITAL_STATUS_TITLE: {general: {AR: 'الحالة الاجتماعية', ENG: 'Marital status', FR: 'Situation familiale', TR: 'Medeni hâl'}},
   FILTER_MARRIAGE_READINESS_TITLE: {
-    general: {AR: 'الاستعداد للزواج', ENG: 'Marriage readiness', FR: 'Disponibilité pour le mariage', TR: 'Evlilik planı'},
+    general: {AR: 'الاستعداد للزواج', ENG: 'Marriage readiness', FR: 'Projet de mariage', TR: 'Evlilik planı'},
   },
   FILTER_MARRIAGE_TYPE_TITLE: {general: {AR: 'نوع الزواج', ENG: 'Marriage type', FR: 'Type de mariage', TR: 'Evlilik türü'}},
   FILTER_NATIONALITY_TITLE: {general: {AR: 'الجنسية', ENG: 'Nationality', FR: 'Nationalité', TR: 'Uyruk'}},
@@ -112,8 +112,8 @@ export const filtersTexts: TranslationTable = {
     m: {AR: 'إخفائي عن المستخدمات اللواتي أعمارهن', FR: "Me masquer aux utilisatrices dont l'âge est"},
     f: {AR: 'إخفائي عن المستخدمين الذين أعمارهم', FR: "Me masquer aux utilisateurs dont l'âge est"},
   },
-  HIDE_ME_AGE_LESS: {general: {AR: 'أقل من:', ENG: 'Less than:', FR: 'Moins de :', TR: 'Şundan küçük:'}},
-  HIDE_ME_AGE_MORE: {general: {AR: 'أكثر من:', ENG: 'More than:', FR: 'Plus de :', TR: 'Şundan büyük:'}},
+  HIDE_ME_AGE_LESS: {general: {AR: 'أقل من:', ENG: 'Less than:', FR: 'Inférieur à :', TR: 'Şundan küçük:'}},
+  HIDE_ME_AGE_MORE: {general: {AR: 'أكثر من:', ENG: 'More than:', FR: 'Supérieur à :', TR: 'Şundan büyük:'}},
   HIDE_ME_DISABLED: {general: {AR: 'الإخفاء متوقف', ENG: 'Hide me is off', FR: 'Masquage désactivé', TR: 'Gizlenme kapalı'}},
   HIDE_ME_ENABLE: {general: {AR: 'تفعيل الإخفاء', ENG: 'Turn on Hide me', FR: 'Activer le masquage', TR: 'Gizlenmeyi aç'}},
   HIDE_ME_ENABLED: {general: {AR: 'الإخفاء مفعّل', ENG: 'Hide me is on', FR: 'Masquage activé', TR: 'Gizlenme açık'}},
@@ -152,7 +152,7 @@ export const filtersTexts: TranslationTable = {
   },
   MANUAL_SEARCH: {general: {AR: 'بحث يدوي', ENG: 'Manual search', FR: 'Recherche manuelle', TR: 'Manuel arama'}},
   MY_PREFERENCES: {general: {AR: 'تفضيلاتي', ENG: 'My preferences', FR: 'Mes préférences', TR: 'Tercihlerim'}},
-  NOTHING_SELECTED: {general: {AR: 'غير محدد', ENG: 'All', FR: 'Tous', TR: 'Hepsi'}},
+  NOTHING_SELECTED: {general: {AR: 'غير محدد', ENG: 'All', FR: 'Non défini', TR: 'Hepsi'}},
   NO_HIDE_ME_FROM_CRITERIA_SELECTED: {
     general: {AR: 'لا معايير مختارة', ENG: 'No criteria selected', FR: 'Aucun critère choisi', TR: 'Ölçüt seçilmedi'},
   },

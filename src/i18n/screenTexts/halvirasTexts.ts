@@ -120,12 +120,12 @@ export const halvirasTexts: TranslationTable = {
     },
   },
   HIRE_A_HALVIRA: {
-    general: {AR: 'استعن بخاطبة حقيقية!', ENG: 'Hire a real Halvira!', FR: 'Engagez une vraie Halvira !', TR: 'Gerçek bir Halvira seç!'},
+    general: {AR: 'استعن بخاطبة حقيقية!', ENG: 'Hire a real Halvira!', FR: 'Choisissez une vraie Halvira !', TR: 'Gerçek bir Halvira seç!'},
     m: {AR: 'استعن بخاطبة حقيقية!'},
     f: {AR: 'استعيني بخاطبة حقيقية!'},
   },
   HIRE_ME: {
-    general: {AR: 'استعن بي!', ENG: 'Hire me!', FR: 'Engagez-moi !', TR: 'Beni seç!'},
+    general: {AR: 'استعن بي!', ENG: 'Hire me!', FR: 'Choisissez-moi !', TR: 'Beni seç!'},
     m: {AR: 'استعن بي!'},
     f: {AR: 'استعيني بي!'},
   },
@@ -170,9 +170,9 @@ export const halvirasTexts: TranslationTable = {
     },
   },
   ONE_O_ONE_M_ACCEPT_BUTTON: {
-    general: {AR: 'أنا مهتم!', ENG: "I'm interested!", FR: 'Intéressé !', TR: 'İlgileniyorum!'},
-    m: {AR: 'أنا مهتم!', FR: 'Intéressé !'},
-    f: {AR: 'أنا مهتمة!', FR: 'Intéressée !'},
+    general: {AR: 'أنا مهتم!', ENG: "I'm interested!", FR: 'Je suis intéressé !', TR: 'İlgileniyorum!'},
+    m: {AR: 'أنا مهتم!', FR: 'Je suis intéressé !'},
+    f: {AR: 'أنا مهتمة!', FR: 'Je suis intéressée !'},
   },
   ONE_O_ONE_M_REJECTED: {
     general: {AR: 'تم رفض اقتراح التوافق', ENG: 'Matching proposal rejected', FR: 'Proposition refusée', TR: 'Eşleşme önerisi reddedildi'},

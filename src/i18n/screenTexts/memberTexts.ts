@@ -30,11 +30,11 @@ export const memberTexts: TranslationTable = {
   GENERAL_INFO: {general: {AR: 'معلومات عامة', ENG: 'General info', FR: 'Infos générales', TR: 'Genel bilgiler'}},
   HIDE_ACCOUNT: {general: {AR: 'إخفاء حسابك', ENG: 'Hide your account', FR: 'Masquer votre compte', TR: 'Hesabı gizle'}},
   MEASURES: {general: {AR: 'خيارات أخرى', ENG: 'Other options', FR: 'Autres options', TR: 'Diğer seçenekler'}},
-  MORE_ABOUT_ME: {general: {AR: 'المزيد عني', ENG: 'More about me', FR: 'Plus sur moi', TR: 'Hakkımda daha fazlası'}},
+  MORE_ABOUT_ME: {general: {AR: 'المزيد عني', ENG: 'More about me', FR: "Plus d'infos sur moi", TR: 'Hakkımda daha fazlası'}},
   MY_NAME_IS: {general: {AR: 'اسمي', ENG: 'My name is', FR: "Je m'appelle", TR: 'Benim adım'}},
   NEW_CONVERSATIONS: {general: {AR: 'المحادثات الجديدة', ENG: 'New conversations', FR: 'Nouvelles conversations', TR: 'Yeni sohbetler'}},
   NEW_FRIEND_REQUESTS: {
-    general: {AR: 'طلبات رؤية الصور', ENG: 'Reveal picture requests', FR: 'Demandes de voir les photos', TR: 'Fotoğraf görme istekleri'},
+    general: {AR: 'طلبات رؤية الصور', ENG: 'Reveal picture requests', FR: "Demandes d'accès aux photos", TR: 'Fotoğraf görme istekleri'},
   },
   NEW_MESSAGES: {general: {AR: 'الرسائل الجديدة', ENG: 'New messages', FR: 'Nouveaux messages', TR: 'Yeni mesajlar'}},
 };

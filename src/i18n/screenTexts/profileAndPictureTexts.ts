@@ -33,7 +33,7 @@ export const profileAndPictureTexts: TranslationTable = {
     general: {
       AR: 'نقبل الصور الواضحة والمحتشمة التي لا يظهر فيها أحد غيرك',
       ENG: 'We accept clear, modest pictures that show only you',
-      FR: 'Nous acceptons les photos nettes et pudiques où vous apparaissez sans autre personne',
+      FR: "Nous acceptons les photos nettes et pudiques où l'on ne voit que vous",
       TR: 'Yalnızca sizin göründüğünüz, net ve ölçülü fotoğrafları kabul ediyoruz',
     },
   },
@@ -200,7 +200,7 @@ export const profileAndPictureTexts: TranslationTable = {
     general: {
       AR: 'الاستعداد للزواج',
       ENG: 'Marriage readiness',
-      FR: 'Disponibilité pour le mariage',
+      FR: 'Projet de mariage',
       TR: 'Evlilik planı',
     },
   },
