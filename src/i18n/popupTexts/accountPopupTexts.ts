@@ -115,7 +115,7 @@ export const accountPopupTexts: TranslationTable = {
   POP_UP_ERROR_ACCOUNT_ALREADY_EXISTS_FOOTER: {
     general: {
       AR: 'يمكنك تسجيل الدخول إلى ذلك الحساب أو استخدام بيانات أخرى',
-      ENG: 'You can sign in to that account or use other credentials',
+      ENG: 'You can log in to that account or use other credentials',
       FR: "Vous pouvez vous connecter à ce compte ou utiliser d'autres identifiants",
       TR: 'O hesaba giriş yapabilir veya başka bilgiler kullanabilirsiniz',
     },
@@ -364,7 +364,7 @@ export const accountPopupTexts: TranslationTable = {
   POP_UP_USER_TEMPORARY_BANNED_REASON: {
     general: {
       AR: 'تم إيقاف حسابك مؤقتاً لمخالفة الشروط والأحكام',
-      ENG: 'Your account is temporarily banned for violating our terms and conditions',
+      ENG: 'Your account is temporarily blocked for violating our terms and conditions',
       FR: 'Votre compte est temporairement bloqué pour non-respect de nos conditions générales',
       TR: 'Hesabınız, kullanım koşullarımızı ihlal ettiği için geçici olarak bloke edildi',
     },

@@ -11,7 +11,7 @@ export const exampleDescriptions: TranslationTable = {
       AR: 'أنا يوسف، عمري ٣١ سنة، معلّم في مدرسة ابتدائية. هادئ الطبع وأحب الضحك، وغداء الجمعة مع أهلي عادة لا أتركها. أبحث عن زوجة طيبة القلب أبني معها بيتاً قوامه المودّة والصدق.',
       ENG: "I'm Yusuf, 31, a primary school teacher from Leeds. I laugh easily, I cook better than my mother admits, and Friday lunch with the family is sacred. I hope to meet a kind woman and build a calm, honest home with her.",
       FR: "Je m'appelle Youssef, 31 ans, instituteur à Lyon. Je ris facilement, je cuisine mieux que ma mère ne veut l'admettre et le déjeuner du vendredi en famille est sacré. J'espère rencontrer une femme douce pour bâtir un foyer serein.",
-      TR: "Ben Yusuf, 31 yaşındayım, Bursa'da sınıf öğretmeniyim. Güler yüzlüyüm, annem kabul etmese de ondan iyi yemek yaparım. Cuma günü ailece yenen yemek benim için özeldir. Huzurlu bir yuva kuracağım iyi kalpli bir eş arıyorum.",
+      TR: "Ben Yusuf, 31 yaşındayım, Bursa'da sınıf öğretmeniyim. Güler yüzlüyüm, annem kabul etmese de ondan iyi yemek yaparım. Cuma yemeğini hep ailemle yerim. Birlikte huzurlu bir yuva kuracağım, iyi kalpli bir eş arıyorum.",
     },
     {
       AR: 'أنا مريم، ٢٧ سنة، ممرضة من الإسكندرية. علّمني عملي الصبر، وعلّمني إخوتي الأربعة خفة الظل. أحب ديني وأهلي والبحر، وأبحث عن رجل حنون إذا وعد وفى.',

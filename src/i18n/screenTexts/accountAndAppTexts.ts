@@ -258,7 +258,7 @@ export const accountAndAppTexts: TranslationTable = {
   USERNAME_REQUIREMENT: {
     general: {
       AR: 'يتكوّن الاسم من ٣ إلى ١٤ حرفاً، وفيه ٤ أرقام على الأكثر، بلا مسافات أو رموز',
-      ENG: 'The name should have 3 to 14 letters, at most 4 digits, and no spaces or symbols',
+      ENG: 'The name should have 3 to 14 characters, at most 4 digits, and no spaces or symbols',
       FR: 'Le nom doit comporter de 3 à 14 caractères, dont 4 chiffres au maximum, sans espaces ni symboles',
       TR: 'Ad 3 ile 14 karakter arasında olmalı, en fazla 4 rakam içermeli, boşluk ve sembol içermemelidir',
     },
@@ -363,7 +363,7 @@ export const accountAndAppTexts: TranslationTable = {
   WELCOME_BODY_TEXT: {
     general: {
       AR: 'يسعدنا انضمامك إلينا، ونتمنى لك زواجاً مباركاً',
-      ENG: "We're happy to have you with us, and wish you a blessed marriage",
+      ENG: "We're happy to have you with us and wish you a blessed marriage",
       FR: 'Nous sommes heureux de vous accueillir et vous souhaitons un mariage béni',
       TR: 'Aramıza katıldığınız için mutluyuz, hayırlı bir evlilik dileriz',
     },

@@ -10,7 +10,7 @@ export const accountsTexts: TranslationTable = {
       TR: 'Devam etmek için hesabınızı doğrulamalısınız',
     },
   },
-  ACTIVATION_CODE: {general: {AR: 'رمز التفعيل', ENG: 'Activation code', FR: 'Code de vérification', TR: 'Doğrulama kodu'}},
+  ACTIVATION_CODE: {general: {AR: 'رمز التفعيل', ENG: 'Verification code', FR: 'Code de vérification', TR: 'Doğrulama kodu'}},
   APPLE_USER_ALREADY_EXISTS: {
     general: {
       AR: 'حساب Apple هذا مرتبط بحساب آخر',
@@ -38,7 +38,7 @@ export const accountsTexts: TranslationTable = {
   AUTH_UNKNOWN: {
     general: {
       AR: 'أوقفنا الطلبات من هذا الجهاز مؤقتاً. يُرجى المحاولة لاحقاً',
-      ENG: 'Requests from this device are blocked for a while. Please try again later',
+      ENG: 'Requests from this device are temporarily blocked. Please try again later',
       FR: 'Les demandes de cet appareil sont bloquées pour le moment. Veuillez réessayer plus tard',
       TR: 'Bu cihazdan gelen istekler bir süreliğine durduruldu. Lütfen daha sonra tekrar deneyin',
     },
@@ -57,7 +57,7 @@ export const accountsTexts: TranslationTable = {
   DEVICE_TEMPORARY_BANNED: {
     general: {
       AR: 'تم إيقاف هذا الجهاز مؤقتاً',
-      ENG: 'This device is temporarily banned',
+      ENG: 'This device is temporarily blocked',
       FR: 'Cet appareil est temporairement bloqué',
       TR: 'Bu cihaz geçici olarak bloke edildi',
     },
@@ -166,18 +166,18 @@ export const accountsTexts: TranslationTable = {
   NUMBER_BLCOKED_TOO_MANY_REQUESTS: {
     general: {
       AR: 'أوقفنا رقمك مؤقتاً بعد محاولات كثيرة. حاول لاحقاً',
-      ENG: 'Your number is suspended for a while after too many attempts. Try again later',
+      ENG: 'Your number is temporarily blocked after too many attempts. Try again later',
       FR: 'Votre numéro est temporairement bloqué après trop de tentatives. Réessayez plus tard',
       TR: 'Çok fazla deneme yapıldığı için numaranız bir süreliğine bloke edildi. Daha sonra tekrar deneyin',
     },
     m: {
       AR: 'أوقفنا رقمك مؤقتاً بعد محاولات كثيرة. حاول لاحقاً',
-      ENG: 'Your number is suspended for a while after too many attempts. Try again later',
+      ENG: 'Your number is temporarily blocked after too many attempts. Try again later',
       FR: 'Votre numéro est temporairement bloqué après trop de tentatives. Réessayez plus tard',
     },
     f: {
       AR: 'أوقفنا رقمك مؤقتاً بعد محاولات كثيرة. حاولي لاحقاً',
-      ENG: 'Your number is suspended for a while after too many attempts. Try again later',
+      ENG: 'Your number is temporarily blocked after too many attempts. Try again later',
       FR: 'Votre numéro est temporairement bloqué après trop de tentatives. Réessayez plus tard',
     },
   },

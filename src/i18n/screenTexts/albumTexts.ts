@@ -39,7 +39,7 @@ export const albumTexts: TranslationTable = {
   PHOTOS_SUBTITLE: {
     general: {
       AR: 'أضف صورتك لتحظى باهتمام أكبر!',
-      ENG: 'Add your photo so that more matches notice you!',
+      ENG: 'Add your photo and get noticed by more matches!',
       FR: 'Ajoutez votre photo pour vous faire remarquer !',
       TR: 'Fotoğrafınızı ekleyin, eşleşmeleriniz sizi fark etsin!',
     },

@@ -3,7 +3,7 @@ import type {TranslationTable} from '../TranslationEntry';
 /** Talking with other members: requests, chats, visits, blocks, reports, and what became of the other member. */
 export const contactAndReportTexts: TranslationTable = {
   PICTURE_REQUEST: {
-    general: {AR: 'طلب رؤية الصور', ENG: 'Request to see pictures', FR: "Demande d'accès aux photos", TR: 'Fotoğraf görme isteği'},
+    general: {AR: 'طلب رؤية الصور', ENG: 'Picture reveal request', FR: "Demande d'accès aux photos", TR: 'Fotoğraf görme isteği'},
   },
   PICTURE_REVEAL_REQUEST: {
     general: {AR: 'طلب رؤية الصور', ENG: 'Picture reveal request', FR: "Demande d'accès aux photos", TR: 'Fotoğraf görme isteği'},

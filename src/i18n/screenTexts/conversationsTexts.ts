@@ -35,7 +35,7 @@ export const conversationsTexts: TranslationTable = {
   KEEP_YOUR_ACCOUNT_PRIVATE: {
     general: {
       AR: 'يُرجى عدم مشاركة بيانات الاتصال قبل التأكد من جدية الطرف الآخر',
-      ENG: "Don't share your contact details before you are sure that your match is serious",
+      ENG: "Don't share your contact details until you're sure your match is serious",
       FR: 'Assurez-vous du sérieux de la personne avant de partager vos coordonnées',
       TR: 'Karşınızdakinin ciddiyetinden emin olmadan iletişim bilgilerinizi paylaşmayın',
     },
@@ -109,7 +109,7 @@ export const conversationsTexts: TranslationTable = {
   PEER_IS_HIDDEN_SUBTITLE: {
     general: {
       AR: 'لا يمكنك مراسلة هذا المستخدم ما دام ملفه مخفياً',
-      ENG: "You can't message this user while the profile is hidden",
+      ENG: "You can't message this user while their profile is hidden",
       FR: 'Vous ne pouvez pas écrire à cet utilisateur tant que son profil est masqué',
       TR: 'Profili gizli olduğu sürece bu kullanıcıya mesaj gönderemezsiniz',
     },

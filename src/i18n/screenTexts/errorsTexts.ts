@@ -13,7 +13,7 @@ export const errorsTexts: TranslationTable = {
   INVALID_ACCESS_TOKEN: {
     general: {
       AR: 'انتهت جلستك. يُرجى تسجيل الدخول من جديد',
-      ENG: 'Your session has ended. Please login again',
+      ENG: 'Your session has ended. Please log in again',
       FR: 'Votre session a expiré. Veuillez vous reconnecter',
       TR: 'Oturumunuz sona erdi. Lütfen yeniden giriş yapın',
     },
@@ -46,7 +46,7 @@ export const errorsTexts: TranslationTable = {
   INVALID_DELETE_DESCRIPTION: {
     general: {
       AR: 'يُرجى كتابة بضع كلمات عن سبب مغادرتك',
-      ENG: 'Please write a few words about why you are leaving',
+      ENG: 'Please tell us in a few words why you are leaving',
       FR: 'Veuillez expliquer votre départ en quelques mots',
       TR: 'Lütfen ayrılma nedeninizi birkaç kelimeyle yazın',
     },
@@ -71,7 +71,12 @@ export const errorsTexts: TranslationTable = {
     },
   },
   INVALID_GENDER: {
-    general: {AR: 'يُرجى تحديد الجنس', ENG: 'Please choose a gender', FR: 'Veuillez indiquer votre sexe', TR: 'Lütfen cinsiyetinizi seçin'},
+    general: {
+      AR: 'يُرجى تحديد الجنس',
+      ENG: 'Please choose your gender',
+      FR: 'Veuillez indiquer votre sexe',
+      TR: 'Lütfen cinsiyetinizi seçin',
+    },
   },
   INVALID_HEADER: {
     general: {
@@ -159,7 +164,7 @@ export const errorsTexts: TranslationTable = {
   INVALID_RELIGION: {
     general: {
       AR: 'يُرجى اختيار الدين',
-      ENG: 'Please choose a religion',
+      ENG: 'Please choose your religion',
       FR: 'Veuillez indiquer votre religion',
       TR: 'Lütfen dininizi seçin',
     },
@@ -176,7 +181,7 @@ export const errorsTexts: TranslationTable = {
   INVALID_SUBRELIGION: {
     general: {
       AR: 'يُرجى اختيار المذهب',
-      ENG: 'Please choose a religious branch',
+      ENG: 'Please choose your religious branch',
       FR: 'Veuillez indiquer votre courant religieux',
       TR: 'Lütfen mezhebinizi seçin',
     },
@@ -224,7 +229,7 @@ export const errorsTexts: TranslationTable = {
   NO_PENDING_RELATION: {
     general: {
       AR: 'لا يوجد طلب قيد الانتظار لرؤية الصور',
-      ENG: 'There is no pending request to see pictures',
+      ENG: 'There is no pending picture reveal request',
       FR: "Aucune demande d'accès aux photos en attente",
       TR: 'Bekleyen fotoğraf görme isteği yok',
     },

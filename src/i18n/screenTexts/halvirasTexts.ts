@@ -21,7 +21,7 @@ export const halvirasTexts: TranslationTable = {
   HALVIRAS_DESCRIPTION: {
     general: {
       AR: 'الخاطبة امرأة خبيرة تبحث لك بنفسها عن توافق جاد.\nحدّثها عن نفسك وعمّا تتمناه في شريك حياتك، فتختار لك من يناسبك وتعرّف أحدكما إلى الآخر وترافق خطواتكما الأولى.',
-      ENG: 'A Halvira is an experienced matchmaker who searches for a serious match for you herself.\nTell her about yourself and the partner you hope for. She will choose someone who suits you, introduce you to each other and accompany your first steps.',
+      ENG: 'A Halvira is an experienced matchmaker who personally searches for a serious match for you.\nTell her about yourself and the partner you hope for. She will choose someone who suits you, introduce you to each other and guide your first steps.',
       FR: "Une Halvira est une marieuse expérimentée qui cherche elle-même un profil sérieux pour vous.\nParlez-lui de vous et de la personne que vous espérez rencontrer. Elle choisira quelqu'un qui vous correspond, fera les présentations et accompagnera vos premiers pas.",
       TR: 'Halvira, sizin için ciddi bir eşleşmeyi bizzat arayan deneyimli bir çöpçatandır.\nOna kendinizi ve hayalinizdeki eşi anlatın. Size uygun birini seçer, sizi tanıştırır ve ilk adımlarınızda yanınızda olur.',
     },
@@ -36,7 +36,7 @@ export const halvirasTexts: TranslationTable = {
   HALVIRAS_DIVORCED_DESCRIPTION: {
     general: {
       AR: 'بدأتُ حياتي من جديد بعد الطلاق، وأعرف أن البداية الثانية قد تكون الأجمل. أستمع أولاً، ثم أبحث بهدوء.',
-      ENG: 'I started over after my own divorce, and I know that a second beginning can be the better one. I listen first, then I search, without haste.',
+      ENG: 'I started over after my own divorce, and I know that a second beginning can be the better one. I listen first, then I search, and I take my time.',
       FR: "J'ai refait ma vie après un divorce et je sais qu'un second départ peut être le plus beau. J'écoute d'abord, puis je cherche, sans hâte.",
       TR: 'Boşandıktan sonra hayata yeniden başladım ve ikinci başlangıcın daha güzel olabileceğini biliyorum. Önce dinler, sonra acele etmeden ararım.',
     },
@@ -67,7 +67,7 @@ export const halvirasTexts: TranslationTable = {
   HALVIRAS_KSA_DESCRIPTION: {
     general: {
       AR: 'أعرف عائلات المملكة وعاداتها منذ أكثر من عشرين عاماً، وأجمع بين من تتقارب قيمهم وأهدافهم.',
-      ENG: 'I have known the families of the Kingdom and their customs for over twenty years, and I bring together people whose values and plans agree.',
+      ENG: 'I have known the families of the Kingdom and their customs for over twenty years, and I bring together people who share the same values and plans.',
       FR: 'Je connais les familles du Royaume et leurs coutumes depuis plus de vingt ans, et je réunis celles et ceux qui partagent valeurs et projets.',
       TR: "Yirmi yılı aşkın süredir Krallık'taki aileleri ve geleneklerini tanıyor, değerleri ve hedefleri uyuşan insanları bir araya getiriyorum.",
     },
@@ -85,7 +85,7 @@ export const halvirasTexts: TranslationTable = {
   HALVIRAS_MISYAR_DESCRIPTION: {
     general: {
       AR: 'زواج المسيار يحتاج إلى الوضوح منذ اليوم الأول. أساعد الطرفين على الاتفاق على كل شيء بصراحة واحترام.',
-      ENG: 'A misyar marriage needs clarity from the first day. I help both sides to agree on everything, openly and with respect.',
+      ENG: 'A misyar marriage needs clarity from the first day. I help both sides agree on everything, openly and with respect.',
       FR: "Un mariage misyar demande de la clarté dès le premier jour. J'aide les deux personnes à s'accorder sur tout, avec franchise et respect.",
       TR: 'Misyar evliliği ilk günden açıklık ister. İki tarafın her konuda açıkça ve saygıyla anlaşmasına yardımcı olurum.',
     },
@@ -148,7 +148,7 @@ export const halvirasTexts: TranslationTable = {
   ONE_O_ONE_C_EMBEDDED: {
     general: {
       AR: 'ستنضم %EXTRA_DATA% إلى المحادثة قريباً. إلى ذلك الحين، صف شريك الحياة الذي تبحث عنه وحدّثها قليلاً عن نفسك!',
-      ENG: '%EXTRA_DATA% will join the conversation soon. Meanwhile, describe the partner you are looking for and share something about yourself!',
+      ENG: '%EXTRA_DATA% will join the conversation soon. Meanwhile, describe the partner you are looking for and tell her a little about yourself!',
       FR: '%EXTRA_DATA% rejoindra bientôt la conversation. En attendant, décrivez le partenaire que vous cherchez et parlez un peu de vous !',
       TR: '%EXTRA_DATA% yakında sohbete katılacak. Bu arada aradığınız eşi tarif edin ve biraz kendinizden bahsedin!',
     },

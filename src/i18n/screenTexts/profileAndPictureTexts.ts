@@ -78,7 +78,7 @@ export const profileAndPictureTexts: TranslationTable = {
   QUESTION_DESCRIPTION_CONDITION_ANSWER: {
     general: {
       AR: 'يجب أن يكون الوصف محترماً وصادقاً ومكتوباً بأسلوبك، بين ٢٥ و٢٥٠ حرفاً. لا نقبل وصفاً يحتوي على رقم هاتف أو بريد إلكتروني أو اسم حساب على مواقع التواصل، ولا أي كلام مسيء أو جنسي أو طلب للمال، ولا أي عرض لعلاقة خارج إطار الزواج.',
-      ENG: "A description should be honest, respectful and in your own words, with 25 to 250 characters. We don't accept phone numbers, email addresses or social media accounts, insulting or sexual language, requests for money, or offers of any relationship other than marriage.",
+      ENG: "A description should be honest, respectful, written in your own words and between 25 and 250 characters long. We don't accept phone numbers, email addresses or social media accounts, insulting or sexual language, requests for money, or offers of any relationship other than marriage.",
       FR: "Une description doit être sincère, respectueuse et écrite avec vos propres mots, en 25 à 250 caractères. Nous refusons les numéros de téléphone, les adresses e-mail et les comptes de réseaux sociaux, les propos insultants ou sexuels, les demandes d'argent et toute proposition de relation autre que le mariage.",
       TR: 'Açıklama içten, saygılı ve kendi sözlerinizle yazılmış olmalı, 25 ile 250 karakter arasında kalmalıdır. Telefon numarası, e-posta adresi ve sosyal medya hesabı, hakaret veya cinsel içerik, para talebi ve evlilik dışında bir ilişki teklifi içeren açıklamaları kabul etmiyoruz.',
     },
