@@ -17,7 +17,7 @@ export const accountAndAppTexts: TranslationTable = {
   },
   PREFERENCES: {general: {AR: 'التفضيلات', ENG: 'Preferences', FR: 'Préférences', TR: 'Tercihler'}},
   PRESS_HERE: {
-    general: {AR: 'اضغط هنا', ENG: 'Press here', FR: 'Appuyez ici', TR: 'Buraya dokunun'},
+    general: {AR: 'اضغط هنا', ENG: 'Press here', FR: 'Appuyez ici', TR: 'buraya dokunun'},
     m: {AR: 'اضغط هنا'},
     f: {AR: 'اضغطي هنا'},
   },
@@ -195,7 +195,7 @@ export const accountAndAppTexts: TranslationTable = {
     general: {
       AR: 'مصمّم ليناسب ثقافتنا الإسلامية',
       ENG: 'Tailored to our Islamic culture',
-      FR: 'Conçu dans le respect de notre culture islamique',
+      FR: 'Fidèle à notre culture islamique',
       TR: 'İslam kültürümüze uygun',
     },
   },

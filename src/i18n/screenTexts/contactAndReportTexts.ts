@@ -3,10 +3,10 @@ import type {TranslationTable} from '../TranslationEntry';
 /** Talking with other members: requests, chats, visits, blocks, reports, and what became of the other member. */
 export const contactAndReportTexts: TranslationTable = {
   PICTURE_REQUEST: {
-    general: {AR: 'طلب رؤية الصور', ENG: 'Picture reveal request', FR: "Demande d'accès aux photos", TR: 'Fotoğraf görme isteği'},
+    general: {AR: 'طلب رؤية الصور', ENG: 'Picture reveal request', FR: 'Demande de photos', TR: 'Fotoğraf görme isteği'},
   },
   PICTURE_REVEAL_REQUEST: {
-    general: {AR: 'طلب رؤية الصور', ENG: 'Picture reveal request', FR: "Demande d'accès aux photos", TR: 'Fotoğraf görme isteği'},
+    general: {AR: 'طلب رؤية الصور', ENG: 'Picture reveal request', FR: 'Demande de photos', TR: 'Fotoğraf görme isteği'},
   },
   RANDOM_MATCHES: {
     general: {AR: 'توافقات متنوّعة', ENG: 'Random matches', FR: 'Profils au hasard', TR: 'Rastgele eşleşmeler'},
@@ -218,9 +218,9 @@ export const contactAndReportTexts: TranslationTable = {
   },
   VISITS: {general: {AR: 'الزيارات', ENG: 'Visits', FR: 'Visites', TR: 'Ziyaretler'}},
   VISIT_YOUR_PROFILE: {
-    general: {AR: 'زيارة لملفك الشخصي', ENG: 'viewed your profile', FR: 'a consulté votre profil', TR: 'profilinizi ziyaret etti'},
-    m: {AR: 'زارت ملفك الشخصي', ENG: 'viewed your profile', FR: 'a consulté votre profil'},
-    f: {AR: 'زار ملفك الشخصي', ENG: 'viewed your profile', FR: 'a consulté votre profil'},
+    general: {AR: 'زيارة لملفك الشخصي', ENG: 'viewed your profile', FR: 'a vu votre profil', TR: 'profilinize baktı'},
+    m: {AR: 'زارت ملفك الشخصي', ENG: 'viewed your profile', FR: 'a vu votre profil'},
+    f: {AR: 'زار ملفك الشخصي', ENG: 'viewed your profile', FR: 'a vu votre profil'},
   },
   VOICE_NOTE_MESSAGE: {general: {AR: 'رسالة صوتية', ENG: 'A voice message', FR: 'Un message vocal', TR: 'Sesli mesaj'}},
   VOICE_TUTORIAL_TEXT: {

@@ -95,7 +95,7 @@ export const descriptionsTexts: TranslationTable = {
   DESCRIPTION_REJECTED: {
     general: {AR: 'تم رفض الوصف', ENG: 'The description was rejected', FR: 'La description a été refusée', TR: 'Açıklama reddedildi'},
   },
-  EXAMPLES: {general: {AR: 'بحاجة إلى أمثلة؟', ENG: 'Need examples?', FR: "Besoin d'exemples ?", TR: 'Örnek ister misiniz?'}},
+  EXAMPLES: {general: {AR: 'بحاجة إلى أمثلة؟', ENG: 'Need examples?', FR: 'Des exemples ?', TR: 'Örnekler için'}},
   PEER_DESCRIPTION_PENDING: {
     general: {
       AR: 'وصف شريك حياتك المثالي قيد المراجعة',

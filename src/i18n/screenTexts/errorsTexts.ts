@@ -230,7 +230,7 @@ export const errorsTexts: TranslationTable = {
     general: {
       AR: 'لا يوجد طلب قيد الانتظار لرؤية الصور',
       ENG: 'There is no pending picture reveal request',
-      FR: "Aucune demande d'accès aux photos en attente",
+      FR: 'Aucune demande de photos en attente',
       TR: 'Bekleyen fotoğraf görme isteği yok',
     },
   },

@@ -34,7 +34,7 @@ export const memberTexts: TranslationTable = {
   MY_NAME_IS: {general: {AR: 'اسمي', ENG: 'My name is', FR: "Je m'appelle", TR: 'Benim adım'}},
   NEW_CONVERSATIONS: {general: {AR: 'المحادثات الجديدة', ENG: 'New conversations', FR: 'Nouvelles conversations', TR: 'Yeni sohbetler'}},
   NEW_FRIEND_REQUESTS: {
-    general: {AR: 'طلبات رؤية الصور', ENG: 'Reveal picture requests', FR: "Demandes d'accès aux photos", TR: 'Fotoğraf görme istekleri'},
+    general: {AR: 'طلبات رؤية الصور', ENG: 'Reveal picture requests', FR: 'Demandes de photos', TR: 'Fotoğraf görme istekleri'},
   },
   NEW_MESSAGES: {general: {AR: 'الرسائل الجديدة', ENG: 'New messages', FR: 'Nouveaux messages', TR: 'Yeni mesajlar'}},
 };
