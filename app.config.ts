@@ -26,7 +26,7 @@ const withRegistryName = (config: ExpoConfig) => {
 const photoReason = 'Choose a picture for your profile, or one to send.';
 
 const config: ExpoConfig = {
-  name: 'Vontera',
+  name: 'Halvira',
   slug: 'vontera',
   scheme: 'halvira',
   version,
@@ -77,7 +77,7 @@ const config: ExpoConfig = {
       {
         appID: settings.FACEBOOK_APP_ID,
         clientToken: settings.FACEBOOK_CLIENT_TOKEN,
-        displayName: 'Vontera',
+        displayName: 'Halvira',
         scheme: `fb${settings.FACEBOOK_APP_ID}`,
         iosUserTrackingPermission: 'Tell us which of our announcements led you here.',
       },
