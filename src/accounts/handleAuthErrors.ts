@@ -1,21 +1,10 @@
-import {singularNumberOfTime} from '../config/constants';
+import {getDurationText} from '../core/time/durationText';
 import {TimeHelpers} from '../core/time/TimeHelpers';
-import {AppTranslations} from '../i18n/AppTranslations';
 import {PopupTranslations} from '../i18n/PopupTranslations';
 import {getNavigationStore} from '../shell/navigation/Navigation';
 import {getModalStore} from '../shell/popups/ModalModel';
 import {getGlobalStore} from '../shell/start/GlobalStore';
 import {getAuthStore} from './AuthStore';
-
-const unit = (count: number, singular: string, plural: string) =>
-  `${count} ${AppTranslations.get(count < singularNumberOfTime ? singular : plural)}`;
-
-/** "2 days 5 hours". A ban that is all but over still counts an hour. */
-const getBanDuration = (endsAt: number) => {
-  const {days, hours} = TimeHelpers.getDaysAndHoursDifferenceWithServerTime(new Date(endsAt)) ?? {days: 0, hours: 0};
-  const dayPart = days > 0 ? `${unit(days, 'DAY', 'DAYS')} ` : '';
-  return hours === 0 && days > 0 ? dayPart : dayPart + unit(hours || 1, 'HOUR', 'HOURS');
-};
 
 const showBan = (title: string, subtitle: string) => {
   getAuthStore().setCurrentAuthError({title, subTitle: subtitle});
@@ -49,7 +38,8 @@ export const handleAuthErrors = ({errorCode, statusChangeDateMS}: {errorCode: st
       showBan('POP_UP_USER_BANNED', 'POP_UP_USER_BANNED_FOOTER');
       return 'SHOULD_RETURN';
     case 'USER_TEMPORARY_BANNED': {
-      const title = PopupTranslations.getWithExtraData('POP_UP_USER_TEMPORARY_BANNED', getBanDuration(statusChangeDateMS));
+      const timeLeft = TimeHelpers.getDaysAndHoursDifferenceWithServerTime(new Date(statusChangeDateMS));
+      const title = PopupTranslations.getWithExtraData('POP_UP_USER_TEMPORARY_BANNED', getDurationText(timeLeft));
       showBan(title, 'POP_UP_DEVICE_TEMPORARY_BANNED_FOOTER');
       return 'SHOULD_RETURN';
     }

@@ -37,6 +37,9 @@ export const developmentSettings = {
   RECAPTCHA_SITE_KEY: 'development-recaptcha-site-key-000000000',
   RECAPTCHA_DOMAIN_URL: server,
 
+  /** Where the service's own staff has its mail; members write from an address of their own. */
+  SERVICE_MAIL_DOMAIN: 'halvira.example',
+
   /** The reader's language is added as "lan". */
   PRIVACY_POLICY_URL: `${server}/pages/privacy`,
   TERMS_URL: `${server}/pages/terms`,

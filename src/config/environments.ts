@@ -52,6 +52,7 @@ const buildRecord = (firebaseEnv: 'testing' | 'staging', isProduction: boolean) 
     rsk: settings.RECAPTCHA_SITE_KEY,
     durl: settings.RECAPTCHA_DOMAIN_URL,
     apurl: settings.APIIP_LOCATION_KEY,
+    serviceMailDomain: settings.SERVICE_MAIL_DOMAIN,
     testPhone: isProduction ? undefined : {phoneNumber: settings.TEST_PHONE_NUMBER, code: settings.TEST_PHONE_CODE},
     website: {
       privacyPolicyURLArabic: pageIn(settings.PRIVACY_POLICY_URL, 'ar'),

@@ -64,7 +64,7 @@ test('a gender is reported when chosen, and again only when it changed', () => {
   sendGenderAnalytics({shouldUpdate: true});
   expect(sent).toEqual([]);
   sendGenderAnalytics();
-  expect(sent.sort()).toEqual(['HV_Gender', 'HV_Gender=F', 'HV_Gender_Female', 'HV_ProfileComplete=No']);
+  expect(sent).toEqual(['HV_ProfileComplete=No', 'HV_Gender=F', 'HV_Gender', 'HV_Gender_Female']);
   sent = [];
   sendGenderAnalytics({shouldUpdate: true});
   choose('m');

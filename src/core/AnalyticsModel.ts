@@ -140,10 +140,12 @@ export function sendGenderAnalytics({shouldUpdate = false} = {}) {
     if (!isKnownGender(reported) || reported === gender) return;
   } else {
     sendProperty(analyticsUserProperties.HV_PROFILECOMPLETE, answersUserProperties.NO);
+  }
+  sendProperty(analyticsUserProperties.HV_GENDER, isFemale ? answersGender.female : answersGender.male);
+  if (!shouldUpdate) {
     sendEvent(analyticsEvents.HV_GENDER);
     sendEvent(isFemale ? analyticsEvents.HV_GENDER_FEMALE : analyticsEvents.HV_GENDER_MALE);
   }
-  sendProperty(analyticsUserProperties.HV_GENDER, isFemale ? answersGender.female : answersGender.male);
   MMKVStorageAdapter.cacheCallSetGender(gender);
 }
 

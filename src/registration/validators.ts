@@ -4,9 +4,6 @@ import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {emailPattern} from './guards';
 import {textGuard} from './textGuard';
 
-/** Members write from an address of their own, not from one of the service. */
-const serviceMailDomain = 'halvira.example';
-
 const regASCII = /^[\u0000-\u007F]*$/;
 const regEmail = new RegExp(`^(?:${emailPattern()})?$`);
 const regEnglish = /^[A-Za-z0-9_.]*$/;
@@ -65,7 +62,10 @@ export const inputValidator = {
   ),
   isPersonalEmail: guarded(
     'isPersonalEmail',
-    (email: string) => !(email.toUpperCase().includes(`@${serviceMailDomain.toUpperCase()}`) && getAppConfig().isProduction),
+    (email: string) => {
+      const {isProduction, serviceMailDomain} = getAppConfig();
+      return !email.toUpperCase().includes(`@${serviceMailDomain.toUpperCase()}`) || !isProduction;
+    },
     asEmail,
   ),
   isValidPassword: guarded(

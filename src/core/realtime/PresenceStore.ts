@@ -31,7 +31,8 @@ export class PresenceStore {
 
   async initPresenceStateAndSubscribe() {
     await this.subscribeToPresenceStates();
-    await this.setOnline();
+    // A connection that is known already has put the member online.
+    if (!this.isOnline) await this.setOnline();
   }
 
   async subscribeToPresenceStates() {

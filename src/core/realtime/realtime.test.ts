@@ -1,4 +1,4 @@
-import {Subject} from 'rxjs';
+import {BehaviorSubject, Subject} from 'rxjs';
 import * as platform from '../../platform/realtimeDatabase';
 import {getPersonalStore} from '../../profiles/PersonalStore';
 import {getGlobalStore} from '../../shell/start/GlobalStore';
@@ -10,7 +10,7 @@ import {getTypingStoreHalviras} from './TypingStoreHalviras';
 
 jest.mock('../../platform/realtimeDatabase', () => ({getRealtimeDatabase: jest.fn(), databaseTimestamp: () => 'now'}));
 
-const mockConnection = new Subject<string>();
+const mockConnection = new BehaviorSubject('ONLINE');
 const mockAppState = new Subject<string>();
 jest.mock('../../shell/gates/NoConnectionStore', () => ({
   ...jest.requireActual('../../shell/gates/NoConnectionStore'),
