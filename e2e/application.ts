@@ -26,11 +26,11 @@ export class Server {
 }
 
 /** Each worker has a server of its own, which also serves the built application; each test starts from its first state. */
-export const test = base.extend<{server: Server}, {address: string}>({
+export const test = base.extend<{server: Server}, {appFolder: string; address: string}>({
+  appFolder: ['dist/test', {scope: 'worker', option: true}],
   address: [
-    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names of what a fixture needs from this pattern.
-    async ({}, use) => {
-      const {port, close} = await startServer(0, '127.0.0.1', 'dist/test');
+    async ({appFolder}, use) => {
+      const {port, close} = await startServer(0, '127.0.0.1', appFolder);
       await use(`http://127.0.0.1:${port}`);
       await close();
     },

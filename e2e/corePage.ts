@@ -1,0 +1,47 @@
+import 'expo';
+import {callEndpoint} from '../src/core/api/callEndpoint';
+import {PrivateAPIAdapter, privateEndpoints} from '../src/core/api/PrivateAPIAdapter';
+import {PublicAPIAdapter, publicEndpoints} from '../src/core/api/PublicAPIAdapter';
+import {streamToBox} from '../src/core/realtime/realtimeAccess';
+import {getTypingStore, isTypingUUID$$} from '../src/core/realtime/TypingStore';
+import {getTypingStoreHalviras, isTypingHalvirasUUID$$} from '../src/core/realtime/TypingStoreHalviras';
+import {MMKVStorageAdapter} from '../src/core/storage/MMKVStorageAdapter';
+import {StorageKeys} from '../src/core/storage/StorageKeys';
+import {getAppUnderMaintenanceStore} from '../src/shell/gates/AppUnderMaintenanceStore';
+import {getModalStore} from '../src/shell/popups/ModalModel';
+import {setUserDataFromMMKV} from '../src/shell/start/UserSessionData';
+
+const typing = {
+  conversation: {getStore: getTypingStore, isTyping: isTypingUUID$$},
+  matchmaker: {getStore: getTypingStoreHalviras, isTyping: isTypingHalvirasUUID$$},
+};
+
+/** What core.spec.ts drives in a page that draws nothing. */
+const core = {
+  MMKVStorageAdapter,
+  PrivateAPIAdapter,
+  PublicAPIAdapter,
+  StorageKeys,
+  getAppUnderMaintenanceStore,
+  getModalStore,
+  streamToBox,
+  typing,
+
+  signIn: async (email: string) => {
+    const reply = await PublicAPIAdapter.loginByEmail(email, 'salaam123', 'device');
+    const member = reply?.data?.personal;
+    if (!member) throw new Error(`${email} could not sign in`);
+    setUserDataFromMMKV({userID: member.user_id, uuid: member.uuid, userAccessToken: member.access_token, userState: 'social'});
+    return {userID: member.user_id, uuid: member.uuid};
+  },
+
+  /** Sends every operation there is, each with an empty body. */
+  callEverything: async () => {
+    const call = (type: 'PUBLIC' | 'PRIVATE', endpoints: typeof publicEndpoints | typeof privateEndpoints) =>
+      Object.entries(endpoints).map(([name, endpoint]) => callEndpoint(type, name, {...endpoint, body: () => ({})}, []));
+    await Promise.all([...call('PUBLIC', publicEndpoints), ...call('PRIVATE', privateEndpoints)]);
+  },
+};
+
+export type Core = typeof core;
+Object.assign(globalThis, {core});
