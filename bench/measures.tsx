@@ -88,7 +88,6 @@ const measureList = async (name: string, list: ComponentType) => {
       await nextFrame();
     }
   });
-  AppRegistry.unmountApplicationComponentAtRootTag(place as unknown as number);
   place.remove();
   return {first, toEnd};
 };
