@@ -26,7 +26,7 @@ const toCountry = (option: LocalizedOption): Country[] => {
   const callingCode = callingCodes[option.key];
   const name = option[AppTranslations.languageInForce];
   if (!callingCode) return [];
-  const words = simplify(`${name} ${option.ENG} ${option.key} +${callingCode}`);
+  const words = simplify(` ${name} ${option.ENG} ${option.key} +${callingCode} ${callingCode}`);
   return [{code: option.key, name, callingCode, letter: simplify(name).charAt(0).toUpperCase(), words}];
 };
 
@@ -94,7 +94,7 @@ export const CountryList = withLiteObserverAndTheme<Props>(function CountryList(
   const [letter, setLetter] = useState('');
   const countries = useMemo(() => getCountriesAsObject('ALL', []).flatMap(toCountry), []);
   const letters = useMemo(() => [...new Set(countries.map(country => country.letter))], [countries]);
-  const wanted = simplify(parseArabic(search)).trim();
+  const wanted = ` ${simplify(parseArabic(search)).trim()}`;
   const shown = countries.filter(country => country.words.includes(wanted) && (!letter || country.letter === letter));
   return (
     <Modal animationType="slide" onRequestClose={onClose}>

@@ -34,6 +34,9 @@ type Props = Pick<TextInputProps, FieldOptions> & {
   inputRef?: Ref<TextInput>;
 };
 
+/** The caret shows the focus; a browser would draw a frame as well. */
+const noFrame = {outlineWidth: 0};
+
 export const ThemedTextInput = withLiteObserverAndTheme<Props>(function ThemedTextInput({
   theme,
   placeholderCode,
@@ -67,7 +70,7 @@ export const ThemedTextInput = withLiteObserverAndTheme<Props>(function ThemedTe
       keyboardAppearance={getTheme().appTheme === 'DARK' ? 'dark' : 'light'}
       autoCapitalize="none"
       underlineColorAndroid={theme.newHvColors.TRANSPARENT}
-      style={{...flat, ...platformStyle, textAlign: getTextAlign(flat?.textAlign)}}
+      style={{...noFrame, ...flat, ...platformStyle, textAlign: getTextAlign(flat?.textAlign)}}
     />
   );
 });
