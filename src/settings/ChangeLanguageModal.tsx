@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {TLanguageEnum} from '../config/enumerations';
 import {AppTranslations} from '../i18n/AppTranslations';
-import {COVER_NAME} from '../shell/popups/Cover';
+import {useCoverName} from '../shell/popups/Cover';
 import {Button} from '../ui/buttons/Button';
 import {AnimatedBox} from '../ui/motion/AnimatedBox';
 import {withLiteObserver, withLiteObserverAndTheme} from '../ui/theme/observers';
@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
 const ChangeLanguageSheet = withLiteObserverAndTheme<{children: ReactNode}>(function ChangeLanguageSheet({theme, children}) {
   const {unitX, unitY, childX, newHvColors} = theme;
   return (
-    <View id={COVER_NAME} aria-label={AppTranslations.get('CHANGE_LANGUAGE_SETTING')} style={styles.bottom}>
+    <View id={useCoverName()} aria-label={AppTranslations.get('CHANGE_LANGUAGE_SETTING')} style={styles.bottom}>
       <AnimatedBox
         type="INTERPOLATE_VERTICAL"
         duration={300}

@@ -4,7 +4,7 @@ import {Icon, type IconName} from '../../ui/icons/Icon';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {COVER_NAME, Cover} from '../popups/Cover';
+import {Cover, useCoverName} from '../popups/Cover';
 
 type Parent = {children: ReactNode};
 
@@ -47,7 +47,12 @@ export const GatePicture = withLiteObserverAndTheme<{name: IconName}>(function G
 export const GateTitle = withLiteObserverAndTheme<{text: string}>(function GateTitle({theme, text}) {
   const {childX, childY, newHvColors} = theme;
   return (
-    <FlexBox id={COVER_NAME} fDirection="column" fAlign="center" style={{width: 93 * childX, height: 9 * childY, justifyContent: 'center'}}>
+    <FlexBox
+      id={useCoverName()}
+      fDirection="column"
+      fAlign="center"
+      style={{width: 93 * childX, height: 9 * childY, justifyContent: 'center'}}
+    >
       <ThemedText fontSize={6} fontFamily="SEMI-BOLD" textAlign="center" color={newHvColors.PINK} numberOfLines={3}>
         {text}
       </ThemedText>

@@ -1,10 +1,12 @@
-import {type ReactNode, useEffect, useRef} from 'react';
+import {createContext, type ReactNode, useContext, useEffect, useId, useRef} from 'react';
 import {type StyleProp, View, type ViewStyle} from 'react-native';
 import {holdFocus} from '../../platform/modalFocus';
 import {getTapArea} from './tapArea';
 
-/** The text that names a cover carries this id. */
-export const COVER_NAME = 'coverName';
+const CoverName = createContext('');
+
+/** The id for the text inside a cover that names it. */
+export const useCoverName = () => useContext(CoverName);
 
 type Props = {
   /** A tap that no control of the content takes. */
@@ -17,6 +19,7 @@ type Props = {
 
 /** What lies over the whole page and must be dealt with first: it takes every touch, and the focus. */
 export const Cover = ({onPress, onEscape, style, children}: Props) => {
+  const name = useId();
   const view = useRef<View>(null);
   const escape = useRef(onEscape);
   escape.current = onEscape;
@@ -28,13 +31,13 @@ export const Cover = ({onPress, onEscape, style, children}: Props) => {
       ref={view}
       role="dialog"
       aria-modal
-      aria-labelledby={COVER_NAME}
+      aria-labelledby={name}
       tabIndex={-1}
       onAccessibilityEscape={onEscape}
       {...getTapArea(onPress)}
       style={style}
     >
-      {children}
+      <CoverName.Provider value={name}>{children}</CoverName.Provider>
     </View>
   );
 };

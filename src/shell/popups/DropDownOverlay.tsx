@@ -7,7 +7,7 @@ import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {Vt7BlurView} from '../../ui/layout/Vt7BlurView';
 import {Vt7FlatList} from '../../ui/layout/Vt7FlatList';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {COVER_NAME, Cover} from './Cover';
+import {Cover, useCoverName} from './Cover';
 import {getDropDownStore, type LocalizedOption} from './DropDownStore';
 
 const styles = StyleSheet.create({
@@ -41,7 +41,7 @@ const DropDownCard = withLiteObserverAndTheme<{children: ReactNode}>(function Dr
   const {childX, childY, newHvColors} = theme;
   return (
     <FlexBox
-      id={COVER_NAME}
+      id={useCoverName()}
       aria-label={AppTranslations.get('CHOOSE_FROM_LIST')}
       fDirection="column"
       fAlign="center"

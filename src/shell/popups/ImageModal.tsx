@@ -5,7 +5,7 @@ import {FlexBox} from '../../ui/layout/FlexBox';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {Vt7Image} from '../../ui/pictures/Vt7Image';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {COVER_NAME} from './Cover';
+import {useCoverName} from './Cover';
 import {getModalStore} from './ModalModel';
 import {ZoomableView} from './ZoomableView';
 
@@ -14,7 +14,7 @@ type HeaderProps = {nameToDisplay: string; createdOnRendered: string};
 const NameAndTime = withLiteObserverAndTheme<HeaderProps>(function NameAndTime({theme, nameToDisplay, createdOnRendered}) {
   const {unitX, unitY, newHvColors} = theme;
   return (
-    <View id={COVER_NAME} style={{height: 21 * unitY, justifyContent: 'center', right: 3 * unitX}}>
+    <View style={{height: 21 * unitY, justifyContent: 'center', right: 3 * unitX}}>
       <ThemedText fontSize={5} fontFamily="SEMI-BOLD" textAlign="right" color={newHvColors.NAVY} numberOfLines={1}>
         {nameToDisplay}
       </ThemedText>
@@ -42,18 +42,15 @@ const PictureViewer = withLiteObserverAndTheme<ViewerProps>(function PictureView
   const pictureSize = {width: 108 * unitX, height: 108 * unitY};
   return (
     <FlexBox
+      id={useCoverName()}
+      aria-label={AppTranslations.get('IMAGE_MESSAGE')}
       fDirection="column"
       fAlign="center"
       style={{width: 108 * unitX, height: 192 * unitY, justifyContent: 'space-between', backgroundColor: newHvColors.BACKGROUND}}
     >
       <ViewerHeader {...sender} />
       <ZoomableView style={pictureSize}>
-        <Vt7Image
-          source={{uri: imageUrl}}
-          resizeMode="contain"
-          style={pictureSize}
-          accessibilityLabel={AppTranslations.get('IMAGE_MESSAGE')}
-        />
+        <Vt7Image source={{uri: imageUrl}} resizeMode="contain" style={pictureSize} />
       </ZoomableView>
       <View style={{width: 108 * unitX, height: getHvHeaderSize('SOCIAL')}} />
     </FlexBox>

@@ -4,7 +4,7 @@ import {FlexBox} from '../../ui/layout/FlexBox';
 import {Spacer} from '../../ui/layout/Spacer';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {COVER_NAME} from './Cover';
+import {useCoverName} from './Cover';
 import {getModalStore} from './ModalModel';
 
 type Props = {
@@ -38,7 +38,7 @@ export const PopUpText = withLiteObserverAndTheme<Props>(function PopUpText({
   const text = {fontSize: 5, textAlign: 'center', color: newHvColors.NAVY} as const;
   return (
     <FlexBox
-      id={COVER_NAME}
+      id={useCoverName()}
       fDirection="column"
       fAlign="center"
       style={{width: 79 * childX, height, maxHeight: height, justifyContent: 'center'}}

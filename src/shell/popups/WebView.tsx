@@ -8,7 +8,7 @@ import {ThemedText} from '../../ui/layout/ThemedText';
 import {Vt7Image} from '../../ui/pictures/Vt7Image';
 import {vt7Images} from '../../ui/pictures/vt7Images';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {COVER_NAME, Cover} from './Cover';
+import {Cover, useCoverName} from './Cover';
 import {getWebViewStore} from './WebViewStore';
 
 const styles = StyleSheet.create({
@@ -43,7 +43,7 @@ const WebViewHeader = withLiteObserverAndTheme<{onClose: () => void}>(function W
       <View style={[styles.centre, {width: 19 * unitX}]}>
         <Vt7Image source={vt7Images.AvatarHalvobeGCC} style={{width: pictureEdge, height: pictureEdge, borderRadius: 5.5 * unitX}} />
       </View>
-      <View id={COVER_NAME} style={[styles.centre, {width: 70 * unitX}]}>
+      <View id={useCoverName()} style={[styles.centre, {width: 70 * unitX}]}>
         <ThemedText fontSize={6} fontFamily="BOLD" textAlign="center" color={newHvColors.PURPLE} numberOfLines={1}>
           {AppTranslations.get('APP_NAME')}
         </ThemedText>

@@ -36,7 +36,7 @@ test('what must be dealt with first lies on top', async () => {
     'There was an error',
     '(animation)', // the loading blocker
     '#1 Marriage App',
-    'Connection lost',
+    'Lost Connection',
   ];
   const drawn = document.body.textContent ?? '';
   const places = fromBottomToTop.map(text => drawn.indexOf(text));
