@@ -1,5 +1,5 @@
 import {expect, type Page, test} from './application';
-import {button, openApplication, passSplash, signIn} from './steps';
+import {button, openApplication, openSignInByEmail, passSplash, signIn} from './steps';
 
 // The browser's phone sign-in gives every number the code 123456: see src/platform/phoneSignIn.web.ts.
 const numberField = (page: Page) => page.getByRole('textbox', {name: 'Enter your phone number and click on send'});
@@ -113,4 +113,31 @@ test('a member verifies the account by e-mail', async ({page, server}) => {
 
   await openVerification(page);
   await expect(page.getByText('The account is already activated')).toBeVisible();
+});
+
+test('the phone reads the code by itself', async ({page}) => {
+  await openPhonePage(page);
+  await sendNumber(page, '+15550001030');
+  await passSplash(page, page.getByRole('tab').first());
+});
+
+test('a public form is sent once a person has been proven', async ({page, server}) => {
+  const switchedOn = [{platform: 'android', name: 'recaptchaType', url: 'ON'}];
+  await server.answer({route: 'vt7AppCall/vt7GetDynamicLinksRoute', data: {result: switchedOn}});
+  await openSignInByEmail(page);
+  await button(page, 'Forgot password?').click();
+  await page.getByRole('textbox', {name: 'E-mail'}).fill('yusuf@example.com');
+
+  for (const ending of ['Let it expire', 'Let it fail', 'Cancel']) {
+    await button(page, 'Continue').click();
+    await page.getByRole('dialog').getByRole('button', {name: ending}).click();
+    await expect(page.getByText('Oops! the verification was unsuccessful.')).toBeVisible();
+    await button(page, 'OK').click();
+  }
+  expect(await server.read('mail')).toEqual([]);
+
+  await button(page, 'Continue').click();
+  await button(page, 'I am a person').click();
+  await expect(page.getByText(/^A verification code has been sent to your email/)).toBeVisible();
+  expect(await server.read('mail')).toHaveLength(1);
 });
