@@ -1,5 +1,6 @@
 import {makeAutoObservable} from 'mobx';
 import {PublicAPIAdapter} from './api/PublicAPIAdapter';
+import {runLogged} from './runLogged';
 import {MMKVStorageAdapter} from './storage/MMKVStorageAdapter';
 
 /** What the server switches on. All is off until its list arrives. */
@@ -24,7 +25,7 @@ export class AppFeaturesStore {
     const isOn = (name: string) => active.get(name) === 1;
     this.setFeatures(isOn);
     // The next start draws its splash screen before any answer arrives.
-    MMKVStorageAdapter.cacheCallSetIsSpecialEvent({isSpecialEventActive: isOn('specialEventNew')});
+    runLogged('getAppFeatures', {}, () => MMKVStorageAdapter.cacheCallSetIsSpecialEvent({isSpecialEventActive: isOn('specialEventNew')}));
   }
 
   private setFeatures(isOn: (name: string) => boolean) {

@@ -7,7 +7,18 @@ circular.self = circular;
 test.each([
   ['no data', new Error('boom'), {}, {message: 'boom'}],
   ['no message', {status: 'ERROR'}, {}, {}],
-  ['ids stay', new Error('boom'), {userID: 7, peerUUID: 'a'}, {message: 'boom', userID: 7, peerUUID: 'a'}],
+  [
+    'ids and names of errors',
+    new Error('boom'),
+    {userID: 7, peerUUID: 'a', errorCode: 'X', countryCode: 'SA'},
+    {message: 'boom', userID: 7, peerUUID: 'a', errorCode: 'X', countryCode: 'SA'},
+  ],
+  [
+    'private fields under longer names',
+    new Error('boom'),
+    {customToken: 'x', apple_email: 'x', peerDescription: 'x', code: 1},
+    {message: 'boom'},
+  ],
   ["a member's own text", new Error('boom'), {message: 'private', type: 'text'}, {message: 'boom', type: 'text'}],
   [
     'secrets at any depth',

@@ -6,31 +6,18 @@ import {getNavigationStore} from '../shell/navigation/Navigation';
 import {getGlobalStore} from '../shell/start/GlobalStore';
 import {reduce} from './reduce';
 
-/** What signs a member in, tells who or where they are, or is their own writing never leaves the phone in a report. */
-const privateFields = new Set(
-  [
-    'password',
-    'accessToken',
-    'identityToken',
-    'recaptchaVerification',
-    'verificationCode',
-    'forgetCheckCode',
-    'appleUserID',
-    'deviceID',
-    'deviceToken',
-    'email',
-    'phoneNumber',
-    'username',
-    'location',
-    'latitude',
-    'longitude',
-    'message',
-    'description',
-  ].map(name => name.toLowerCase()),
-);
+/**
+ * What signs a member in, tells who or where they are, or is their own writing never leaves the phone in a report.
+ * The end of a name decides, so that "apple_email" and "peerDescription" are known too.
+ */
+const privateFields = [
+  /(password|token|nonce|recaptchaVerification|verificationCode|checkCode|^code)$/i,
+  /(appleUserID|userIDFromFirebase|deviceID|email|phone|phoneNumber|username|location|latitude|longitude)$/i,
+  /(message|description|text|attachment)$/i,
+];
 
 /** The server spells the same fields with underscores. */
-const isPrivate = (name: string) => privateFields.has(name.replaceAll('_', '').toLowerCase());
+const isPrivate = (name: string) => privateFields.some(ending => ending.test(name.replaceAll('_', '')));
 
 const withoutPrivateFields = (name: string, value: unknown) => {
   if (isPrivate(name)) return undefined;
