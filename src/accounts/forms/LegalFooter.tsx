@@ -11,7 +11,7 @@ type LinkProps = {textCode: string; end: 'flex-start' | 'flex-end'; onPress: () 
 
 const FooterLink = withLiteObserverAndTheme<LinkProps>(function FooterLink({theme, textCode, end, onPress}) {
   return (
-    <TouchableBox onPress={onPress} style={{width: 49 * theme.childX, alignItems: getAlignItems(end)}}>
+    <TouchableBox onPress={onPress} style={{minWidth: 40 * theme.childX, alignItems: getAlignItems(end)}}>
       <ThemedText fontSize={3.8} fontFamily="REGULAR" color={theme.newHvColors.NAVY} numberOfLines={1}>
         {AppTranslations.get(textCode)}
       </ThemedText>

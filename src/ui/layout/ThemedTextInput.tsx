@@ -34,8 +34,8 @@ type Props = Pick<TextInputProps, FieldOptions> & {
   inputRef?: Ref<TextInput>;
 };
 
-/** The caret shows the focus; a browser would draw a frame as well. */
-const noFrame = {outlineWidth: 0};
+/** The caret shows the focus; a browser would draw a frame as well, and one of its own style whatever the width. */
+const noFrame = {outlineStyle: 'solid', outlineWidth: 0} as const;
 
 export const ThemedTextInput = withLiteObserverAndTheme<Props>(function ThemedTextInput({
   theme,
