@@ -1,5 +1,6 @@
 // Builds what the browser tests open, as a release with the development settings and the server at its own address:
 // the application, and a page that only holds the core for the tests to drive.
+import {rmSync} from 'node:fs';
 import {join} from 'node:path';
 import {root, run, scratchCopy} from './machine.mjs';
 
@@ -10,4 +11,10 @@ const build = (name, output, cwd) =>
     env: {RELEASE_MODE: 'development', SERVER_ADDRESS: '/', CI: '1'},
   });
 
-await Promise.all([build('Web bundle', 'test'), build('Core for tests', 'test-core', scratchCopy('core', 'e2e/corePage.ts'))]);
+// Named after this run, so that two at a time don't take it from each other.
+const scratch = scratchCopy(`core-${process.pid}`, 'e2e/corePage.ts');
+try {
+  await Promise.all([build('Web bundle', 'test'), build('Core for tests', 'test-core', scratch)]);
+} finally {
+  rmSync(scratch, {recursive: true, force: true});
+}

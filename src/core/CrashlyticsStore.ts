@@ -13,7 +13,7 @@ import {reduce} from './reduce';
 const privateFields = [
   /(password|token|nonce|recaptchaVerification|verificationCode|checkCode|^code)$/i,
   /(appleUserID|userIDFromFirebase|deviceID|email|phone|phoneNumber|username|location|latitude|longitude)$/i,
-  /(message|description|text|attachment)$/i,
+  /(message|description|^text|attachment)$/i,
 ];
 
 /** The server spells the same fields with underscores. */
