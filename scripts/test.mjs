@@ -9,7 +9,7 @@ const step = (name, command, args, options) =>
 
 await Promise.all([
   step('Types', 'tsc', ['--noEmit']),
-  step('Linter', 'biome', ['check', '--diagnostic-level=error', '.']),
+  step('Linter', 'biome', ['lint', '--diagnostic-level=error']),
   step('Built application', 'node', ['scripts/buildForTests.mjs']),
 ]);
 if (failures.length === 0) {
