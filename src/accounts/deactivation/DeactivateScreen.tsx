@@ -162,7 +162,9 @@ export const DeactivateScreen = withLiteObserverAndTheme(function DeactivateScre
         <Spacer top={8.4 * unitY} />
         <Evaluation />
         <Spacer top={8.4 * unitY} />
-        <CommentsInput />
+        <FlexBox fDirection="column" fAlign="center" style={{height: 30.5 * unitY}}>
+          <CommentsInput />
+        </FlexBox>
         <Spacer top={4.2 * unitY} />
         <FlexBox
           fDirection="column"

@@ -42,7 +42,7 @@ export const CodeInput = withLiteObserverAndTheme(function CodeInput({theme}) {
         <FlexBox
           fDirection="row"
           fAlign="center"
-          style={[StyleSheet.absoluteFill, {justifyContent: 'flex-end', paddingHorizontal: 16 * theme.childX, pointerEvents: 'none'}]}
+          style={[StyleSheet.absoluteFill, {justifyContent: 'flex-end', paddingHorizontal: 12 * theme.childX, pointerEvents: 'none'}]}
         >
           <CodeDots count={CODE_LENGTH} />
         </FlexBox>

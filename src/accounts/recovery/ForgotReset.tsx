@@ -5,10 +5,10 @@ import {FlexBox} from '../../ui/layout/FlexBox';
 import {Spacer} from '../../ui/layout/Spacer';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {FormHeading} from '../forms/FormHeading';
 import {PasswordInput} from '../forms/PasswordInput';
 import {getForgetPasswordStore} from './ForgetPasswordStore';
 import {leaveRecoveryPage} from './leaveRecoveryPage';
+import {RecoveryHeading} from './RecoveryHeading';
 import {RecoveryPage} from './RecoveryPage';
 
 const PasswordRulesNotice = withLiteObserverAndTheme(function PasswordRulesNotice({theme}) {
@@ -47,9 +47,7 @@ export const ForgotReset = withLiteObserverAndTheme(function ForgotReset({theme}
   return (
     <RecoveryPage isLoading={store.resetPasswordLoading} onContinue={store.submitNewPassword} onBack={leaveRecoveryPage}>
       {!getKeyBoardStore().isKeyboardOpen && (
-        <FlexBox fDirection="column" fAlign="center" style={{width: 99 * theme.childX, height: 41 * theme.childY}}>
-          <FormHeading titleCode="RESET_PASSWORD" subtitleCode="WRITE_YOUR_EMAIL_TO_RECIEVE_PASSWOR_RESET_CODE" />
-        </FlexBox>
+        <RecoveryHeading titleCode="RESET_PASSWORD" subtitleCode="WRITE_YOUR_EMAIL_TO_RECIEVE_PASSWOR_RESET_CODE" />
       )}
       <PasswordRulesNotice />
       <Spacer top={gap} />

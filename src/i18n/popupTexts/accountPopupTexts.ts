@@ -50,13 +50,13 @@ export const accountPopupTexts: TranslationTable = {
   },
   POP_UP_ARE_YOU_SURE_YOU_WANT_TO_DEACTIVATE_YOUR_ACCOUNT: {
     general: {
-      AR: 'هل أنت متأكد من رغبتك في حذف حسابك؟',
-      ENG: 'Are you sure you want to delete your account?',
-      FR: 'Voulez-vous vraiment supprimer votre compte ?',
-      TR: 'Hesabınızı silmek istediğinizden emin misiniz?',
+      AR: 'هل أنت متأكد من رغبتك في حذف حسابك؟ ستُحذف بياناتك بعد ٣٠ يوماً، وتسجيل الدخول قبل ذلك يعيد تفعيل الحساب.',
+      ENG: 'Are you sure you want to delete your account? Your data will be deleted after 30 days. Logging in before then reactivates the account.',
+      FR: 'Voulez-vous vraiment supprimer votre compte ? Vos données seront supprimées après 30 jours. Une connexion avant cette date réactive le compte.',
+      TR: 'Hesabınızı silmek istediğinizden emin misiniz? Verileriniz 30 gün sonra silinir. Bu süre içinde giriş yaparsanız hesabınız yeniden etkinleşir.',
     },
-    m: {AR: 'هل أنت متأكد من رغبتك في حذف حسابك؟'},
-    f: {AR: 'هل أنت متأكدة من رغبتك في حذف حسابك؟'},
+    m: {AR: 'هل أنت متأكد من رغبتك في حذف حسابك؟ ستُحذف بياناتك بعد ٣٠ يوماً، وتسجيل الدخول قبل ذلك يعيد تفعيل الحساب.'},
+    f: {AR: 'هل أنت متأكدة من رغبتك في حذف حسابك؟ ستُحذف بياناتك بعد ٣٠ يوماً، وتسجيل الدخول قبل ذلك يعيد تفعيل الحساب.'},
   },
   POP_UP_ATTENTION_EDIT_PROFILE_FIELD_ONCE: {
     general: {
