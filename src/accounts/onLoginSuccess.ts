@@ -1,6 +1,7 @@
 import type {APIResponse} from '../core/api/APIPost';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {isDefinedString} from '../core/checks';
+import {delay} from '../core/delay';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {getPersonalStore} from '../profiles/PersonalStore';
 import {getSettingsStore} from '../settings/SettingModel';
@@ -8,6 +9,9 @@ import {getGlobalStore} from '../shell/start/GlobalStore';
 import {getRootStore} from '../shell/start/RootStore';
 
 type SignInRecord = {user_id?: number; uuid?: string; access_token?: string; state?: string; gender?: string; base_version?: number};
+
+/** A silent server doesn't keep a member whose session is there. */
+const LONGEST_PREPARATION = 5000;
 
 const prepareMember = async (userID: number, uuid: string, token: string, gender?: string) => {
   const personal = getPersonalStore();
@@ -33,7 +37,10 @@ export const onLoginSuccess = async (reply: APIResponse): Promise<boolean> => {
     MMKVStorageAdapter.cacheCallSetUserInfo({user_id, uuid, access_token, state: isMember ? 'social' : 'presocial', version: base_version});
     isStored = true;
     // The session is there: what fails on the way must not keep the application from starting.
-    if (isMember) await prepareMember(user_id, uuid, access_token, gender).catch(logFailure);
+    if (isMember) {
+      const preparation = prepareMember(user_id, uuid, access_token, gender).catch(logFailure);
+      await Promise.race([preparation, delay(LONGEST_PREPARATION, 'PREPARE_MEMBER')]);
+    }
     await getRootStore().startApplicationAfterLogin();
   } catch (error) {
     logFailure(error);

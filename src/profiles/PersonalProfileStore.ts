@@ -54,14 +54,16 @@ export class PersonalProfileStore {
         MMKVStorageAdapter.cacheCallSetTimedPersonalProfile,
         'DAYS',
       ) === 'SHOULD_CALL_FROM_SERVER';
+    const isFromServer = isDue || Object.values(cached).includes('ERROR');
+    // Until the server answers, and when it doesn't, what the phone holds is better than an empty profile.
+    const isKnown = isFromServer && (await this.takeCached(cached));
     await this.loadOptionTexts(isDue);
 
-    if (isDue || Object.values(cached).includes('ERROR')) {
+    if (isFromServer) {
       try {
         await this.getMyProfileFromServer();
       } catch (error) {
-        // The next attempt may be a day away: what the phone holds is better than an empty profile.
-        if (!(await this.takeCached(cached))) throw error;
+        if (!isKnown) throw error;
         return;
       }
       await geti18nStore().getI18nFromServer();

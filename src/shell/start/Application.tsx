@@ -39,13 +39,15 @@ export const SafeApplication = withLiteObserver(function SafeApplication() {
   const areFontsReady = useFontFiles(fonts);
 
   useEffect(() => {
+    // Before, there is no container that could open a page.
+    if (!areFontsReady) return;
     void getRootStore().initializeApplication();
     const stopListening = backButton.listen(getSideMenuStore().onBackPress);
     return () => {
       void removeAppStateChangeOnce();
       stopListening();
     };
-  }, []);
+  }, [areFontsReady]);
 
   if (!areFontsReady) return null;
   return (

@@ -176,7 +176,8 @@ export class GlobalStore {
     const kept = await readKept();
     await Promise.all([clearStore(), attempt(() => getRootStore().destroyApplication())]);
     await clearStore();
-    await attempt(() => getAppLanguageStore().setAppLanguage(kept.language ?? 'LANG_NOT_SET', false));
+    // It also tells the server, whose answer nobody needs here.
+    void attempt(() => getAppLanguageStore().setAppLanguage(kept.language ?? 'LANG_NOT_SET', false));
     await writeBack(kept);
     void this.restartApp();
   }

@@ -7,6 +7,7 @@ import {
   sendPictureStatusAnalytics,
 } from '../../core/AnalyticsModel';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
+import {delay} from '../../core/delay';
 import {getLocationStore} from '../../core/location/LocationModel';
 import {getPresenceStore} from '../../core/realtime/PresenceStore';
 import {getAppLanguageStore} from '../../i18n/LanguageModel';
@@ -17,10 +18,13 @@ import {attempt} from './attempt';
 import {getDeepLinkingStore} from './DeepLinkingStore';
 import {getGlobalStore} from './GlobalStore';
 import {getOnboardingStore} from './OnboardingStore';
-import {clearDeliveredNotifications} from './onStateChange';
+import {appStateNotification} from './onStateChange';
 import {getPermissionStore} from './Permission';
 import {getRootStore} from './RootStore';
 import {getUserDataFromMMKV, noSession, setUserDataFromMMKV} from './UserSessionData';
+
+/** As long as the splash's bar runs. What a slow server still owes then arrives on the open page. */
+const LONGEST_LOADING = 12_000;
 
 export const startApplicationAfterKill = async () => {
   // A record that can't be read is as good as none: the member can sign in again.
@@ -33,7 +37,7 @@ export const startApplicationAfterKill = async () => {
     if (signIn?.status === 'SUCCESS') return;
   }
   // TODO(registration): checkShowTutorial of the TutorialStore with the user state
-  await clearDeliveredNotifications();
+  void appStateNotification({isActive: true});
   void attempt('START_APPLICATION', sendAnalyticsAppStart);
   void loadApplicationByState(session.userState);
 };
@@ -55,17 +59,20 @@ const openArea = async (context: string, page: 'welcome' | 'preSocial') => {
 export const loadPublicApp = () => openArea('LOAD_PUBLIC_APP', 'welcome');
 
 export const loadPreSocialApp = async () => {
-  await attempt('LOAD_PRESOCIAL_APP', () => getLocationStore().setLocationFromIP('PRESOCIAL'));
+  const location = attempt('LOAD_PRESOCIAL_APP', () => getLocationStore().setLocationFromIP('PRESOCIAL'));
+  await Promise.race([location, delay(LONGEST_LOADING, 'LOAD_PRESOCIAL_APP')]);
   await openArea('LOAD_PRESOCIAL_APP', 'preSocial');
 };
 
 export const loadSocialApp = async () => {
   try {
     getOnboardingStore().getNotificationFromMMKV();
-    await attempt('GET_MY_PROFILE', () => getPersonalStore().getMyProfile());
+    const limit = delay(LONGEST_LOADING, 'LOAD_SOCIAL_APP');
+    const profile = getMyProfile();
+    await Promise.race([profile, limit]);
     void attempt('LOAD_SOCIAL_APP', () => getPresenceStore().initPresenceStateAndSubscribe());
-    await setAppLanguageAndRedirect();
-    await makeOwnUserCalls();
+    await setAppLanguageAndRedirect(profile, limit);
+    await Promise.race([makeOwnUserCalls(), limit]);
     getGlobalStore().setAppLoaded(true);
   } catch (error) {
     getCrashlyticsStore().logError(error, 'LOAD_SOCIAL_APP', {});
@@ -79,34 +86,42 @@ export const loadSocialApp = async () => {
   await prepareConversations();
 };
 
-const setAppLanguageAndRedirect = async () => {
+const getMyProfile = () => attempt('GET_MY_PROFILE', () => getPersonalStore().getMyProfile());
+
+/** The language comes with the profile, however late that is. */
+const setAppLanguageAndRedirect = async (profile: Promise<unknown>, limit: Promise<unknown>) => {
   const context = 'SET_APP_LANGUAGE_AND_REDIRECT';
-  await attempt(context, async () => {
+  const setLanguage = async () => {
     const language = getPersonalStore().myProfile.basic_info?.language ?? 'LANG_NOT_SET';
     if (language !== 'LANG_NOT_SET') await getAppLanguageStore().setAppLanguage(language, true);
-  });
+  };
+  await Promise.race([profile.then(() => attempt(context, setLanguage)), limit]);
   await attempt(context, () => getSideMenuStore().setCanOpenSideMenu(true));
   await attempt(context, () => getNavigationStore().toPage('main', {screen: 'main'}, true));
 };
 
 const makeOwnUserCalls = async () => {
-  await Promise.all([
-    // TODO(profiles): checkShouldFetchEditAttributes of the PersonalStore
-    getAuthStore().checkUserVerificationStatus(false),
-    // TODO(search): init of the HideMyProfileFromStore
-  ]);
+  await attempt('MAKE_OWN_USER_CALL', () =>
+    Promise.all([
+      // TODO(profiles): checkShouldFetchEditAttributes of the PersonalStore
+      getAuthStore().checkUserVerificationStatus(false),
+      // TODO(search): init of the HideMyProfileFromStore
+    ]),
+  );
   // TODO(profiles): start updatePersonalDataOnAppInit and updateUserDeviceInformation of the PersonalStore
   void attempt('MAKE_OWN_USER_CALLS', () => getPersonalStore().updateUserLogin());
 };
 
 const prepareAppData = async () => {
-  await Promise.all([
-    // TODO(search): intiData of the HomePage
-    // TODO(notifications): checkIfHasUnseenNotifications of the NotificationStore, initFavorites of the Favorite store
-    // TODO(messaging): fetchInboxNewFooterEntryFromServer, fetchFooterEntryFromServer, updateLastMessagesWhenComingFromBackground
-    // TODO(matchmaker): init of the HalvirasInboxStore
-    // TODO(settings): getIsAdActive of the AdmobStore
-  ]);
+  await attempt('PREPARE_APP_DATA', () =>
+    Promise.all([
+      // TODO(search): intiData of the HomePage
+      // TODO(notifications): checkIfHasUnseenNotifications of the NotificationStore, initFavorites of the Favorite store
+      // TODO(messaging): fetchInboxNewFooterEntryFromServer, fetchFooterEntryFromServer, updateLastMessagesWhenComingFromBackground
+      // TODO(matchmaker): init of the HalvirasInboxStore
+      // TODO(settings): getIsAdActive of the AdmobStore
+    ]),
+  );
 };
 
 const prepareConversations = async () => {

@@ -29,12 +29,10 @@ export const onStateChange = async (state: ApplicationState) => {
   if (isActive && Date.now() - leftAt > LONGEST_SYSTEM_VISIT) app.setShouldBlockAppState(false);
   const isBlocked = app.shouldBlockAppState;
 
-  // TODO(messaging): on a return to a chat page, end the voice recording that the microphone's prompt interrupted
+  // TODO(messaging): start appStateHandleAppPermission: on a return to a chat page, end the voice recording that the microphone's prompt interrupted
   const isEndOfSystemVisit = await appStateReset(isActive, isBlocked);
-  if (isActive) {
-    void clearDeliveredNotifications();
-    void setSafeAreaInsets();
-  }
+  void appStateNotification({isActive});
+  if (isActive) void setSafeAreaInsets();
   if (isEndOfSystemVisit) return;
 
   if (isActive) sendAnalyticsAppStart();
@@ -55,12 +53,14 @@ const appStateReset = async (isActive: boolean, isBlocked: boolean) => {
   return true;
 };
 
-export const clearDeliveredNotifications = async () => {
+/** What the system still shows of the application is seen now. */
+export const appStateNotification = async ({isActive}: {isActive: boolean}) => {
+  if (!isActive) return;
   try {
     if (Platform.OS !== 'android') await localNotifications.setBadge(0);
     await localNotifications.removeDelivered();
   } catch (error) {
-    getCrashlyticsStore().logError(error, 'CLEAR_DELIVERED_NOTIFICATIONS', {});
+    getCrashlyticsStore().logError(error, 'APP_STATE_NOTIFICATION', {});
   }
 };
 
@@ -73,8 +73,12 @@ const appStateBanned = async () => {
 };
 
 export const onStateChangeSocial = async ({isActive}: {isActive: boolean}) => {
-  // TODO(messaging): mount the message list of an open 'conversation' again on a return, else killIsTyping of it
+  // TODO(messaging): appStateMessageList: mount the list of an open 'conversation' again on a return, else killIsTyping of it
   // TODO(matchmaker): the same for an open matchmaker conversation, by halvirasConversationType
+  await appStateApplication({isActive});
+};
+
+const appStateApplication = async ({isActive}: {isActive: boolean}) => {
   if (!isActive) return;
   // TODO(messaging): reset of the VoiceAudioHelper
   await Promise.allSettled([
@@ -87,8 +91,13 @@ export const onStateChangeSocial = async ({isActive}: {isActive: boolean}) => {
 };
 
 export const onStateChangeNotSocial = async ({isActive}: {isActive: boolean}) => {
+  if (isActive) await appStateLocation();
+};
+
+/** The member may have switched the location on in the system's settings. */
+const appStateLocation = async () => {
   const app = getAppState();
-  if (!isActive || Platform.OS !== 'ios' || !app.isInLocation) return;
+  if (Platform.OS !== 'ios' || !app.isInLocation) return;
   // TODO(registration): setIslocationLoading of the PreSocial store, true before and false after
   await getLocationStore().setLocationFromGPS('PRESOCIAL');
   app.setShouldBlockAppState(false);

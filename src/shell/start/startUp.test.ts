@@ -1,3 +1,4 @@
+import {getAuthStore} from '../../accounts/AuthStore';
 import {getDeviceIDStore} from '../../accounts/DeviceIDStore';
 import {getAppFeaturesStore} from '../../core/AppFeaturesStore';
 import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
@@ -29,6 +30,7 @@ beforeEach(() => {
   jest.spyOn(getDynamicLinksStore(), 'getDynamicLinks').mockResolvedValue(undefined as never);
   jest.spyOn(getPersonalStore(), 'getMyProfile').mockResolvedValue();
   jest.spyOn(getPersonalStore(), 'updateUserLogin').mockResolvedValue();
+  jest.spyOn(getAuthStore(), 'checkUserVerificationStatus').mockResolvedValue();
   jest.spyOn(getPresenceStore(), 'initPresenceStateAndSubscribe').mockResolvedValue();
   jest.spyOn(getLocationStore(), 'setLocationFromIP').mockResolvedValue(undefined);
   jest.spyOn(getCrashlyticsStore(), 'logError').mockReturnValue();
@@ -42,6 +44,7 @@ afterEach(() => {
 });
 
 const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1000);
+const never = new Promise<never>(() => {});
 const fail = () => {
   throw new Error('broken');
 };
@@ -66,6 +69,20 @@ test('a server that answers nothing is asked again, 5, 10 and 20 seconds later, 
   banCheck.mockResolvedValue('CAN_CONTINUE');
   await seconds(2);
   expect([banCheck.mock.calls.length, pages, getGlobalStore().isAppLoaded]).toEqual([4, ['welcome'], true]);
+});
+
+test.each<[string, () => void, string, string]>([
+  ['own profile', () => jest.spyOn(getPersonalStore(), 'getMyProfile').mockReturnValue(never), 'matches', 'main'],
+  ['verification flags', () => jest.spyOn(getAuthStore(), 'checkUserVerificationStatus').mockReturnValue(never), 'matches', 'main'],
+  ['location', () => jest.spyOn(getLocationStore(), 'setLocationFromIP').mockReturnValue(never), 'build_profile', 'preSocial'],
+])('the splash waits 12 seconds for the %s, and no longer', async (_case, silence, state, page) => {
+  jest.spyOn(MMKVStorageAdapter, 'cacheCallGetUserInfo').mockReturnValue({...member, state});
+  silence();
+  void getRootStore().initializeApplication();
+  await seconds(11);
+  expect(getGlobalStore().isAppLoaded).toBe(false);
+  await seconds(2);
+  expect([pages, getGlobalStore().isAppLoaded]).toEqual([[page], true]);
 });
 
 test('nobody is asked while the device is offline', async () => {
