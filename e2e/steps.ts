@@ -35,3 +35,29 @@ export const signIn = async (page: Page, email: string) => {
   await submitSignIn(page, email);
   await passSplash(page, page.getByRole('tab').first());
 };
+
+/** Lets the application's time pass until the text is there. */
+export const waitForText = (page: Page, text: string) =>
+  expect(async () => {
+    await page.clock.fastForward(10_000);
+    await expect(page.getByText(text).last()).toBeVisible({timeout: 100});
+  }).toPass();
+
+/** For pages that no built page leads to yet: asks the navigator itself. */
+export const openPage = (page: Page, name: string, params: object = {}) =>
+  page.evaluate(
+    route => {
+      type Push = (name: string, params: object) => void;
+      type Fiber = {memoizedProps?: {navigation?: {push?: Push}}; child?: Fiber; sibling?: Fiber};
+      const root = document.getElementById('root') as unknown as Record<string, Fiber>;
+      const waiting = [root[Object.keys(root).find(key => key.startsWith('__reactContainer')) ?? '']];
+      while (waiting.length) {
+        const fiber = waiting.pop();
+        const push = fiber?.memoizedProps?.navigation?.push;
+        if (push) return push(route.name, route.params);
+        if (fiber) waiting.push(fiber.sibling, fiber.child);
+      }
+      throw new Error('There is no navigator on the page');
+    },
+    {name, params},
+  );

@@ -1,5 +1,5 @@
 import {expect, type Page, test} from './application';
-import {button, openApplication, openSignInByEmail, passSplash, signIn} from './steps';
+import {button, openApplication, openPage, openSignInByEmail, passSplash, signIn, waitForText} from './steps';
 
 // The browser's phone sign-in gives every number the code 123456: see src/platform/phoneSignIn.web.ts.
 const numberField = (page: Page) => page.getByRole('textbox', {name: 'Enter your phone number and click on send'});
@@ -23,13 +23,6 @@ const sendNumber = async (page: Page, number: string) => {
   await numberField(page).fill(number);
   await button(page, 'Send').click();
 };
-
-/** Lets the application's time pass until the text is there. */
-const waitForText = (page: Page, text: string) =>
-  expect(async () => {
-    await page.clock.fastForward(10_000);
-    await expect(page.getByText(text)).toBeVisible({timeout: 100});
-  }).toPass();
 
 test('a member signs in by phone, with the number and the code in Arabic digits', async ({page}) => {
   await openPhonePage(page);
@@ -66,21 +59,6 @@ test('a phone sign-in that is refused or gets no answer says so', async ({page, 
   await expect(numberField(page)).toBeVisible();
 });
 
-/** No page that leads to the verification is built yet, so the test asks the navigator itself. */
-const openVerification = (page: Page) =>
-  page.evaluate(() => {
-    type Fiber = {memoizedProps?: {navigation?: {push?: (name: string, params: object) => void}}; child?: Fiber; sibling?: Fiber};
-    const root = document.getElementById('root') as unknown as Record<string, Fiber>;
-    const waiting = [root[Object.keys(root).find(key => key.startsWith('__reactContainer')) ?? '']];
-    while (waiting.length) {
-      const fiber = waiting.pop();
-      const push = fiber?.memoizedProps?.navigation?.push;
-      if (push) return push('verification', {emailOnly: false});
-      if (fiber) waiting.push(fiber.sibling, fiber.child);
-    }
-    throw new Error('There is no navigator on the page');
-  });
-
 test('a member verifies the account by e-mail', async ({page, server}) => {
   const address = page.getByRole('textbox', {name: 'E-mail'});
   const submit = async (email: string) => {
@@ -91,7 +69,7 @@ test('a member verifies the account by e-mail', async ({page, server}) => {
   };
   await server.control('member', {userID: 1001, verifiedBy: []});
   await signIn(page, 'yusuf@example.com');
-  await openVerification(page);
+  await openPage(page, 'verification', {emailOnly: false});
   await page.clock.runFor(1000);
   await button(page, 'Continue with email').click();
 
@@ -111,7 +89,7 @@ test('a member verifies the account by e-mail', async ({page, server}) => {
   await button(page, 'Send').click();
   await expect(page.getByRole('tab').first()).toBeVisible();
 
-  await openVerification(page);
+  await openPage(page, 'verification', {emailOnly: false});
   await expect(page.getByText('The account is already activated')).toBeVisible();
 });
 
