@@ -1,7 +1,6 @@
 import {makeAutoObservable} from 'mobx';
 import {analyticsEvents, getAnalyticsStore} from '../core/AnalyticsModel';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
-import {clearDelay, delay} from '../core/delay';
 import type {VerificationDataRecord} from '../core/storage/StoredRecords';
 import {getPersonalStore} from '../profiles/PersonalStore';
 import type {ProfileRecord} from '../profiles/ProfileRecord';
@@ -166,16 +165,11 @@ export class AuthStore {
   }
 }
 
-/** The phone remembers by itself that the member left, so a silent server doesn't hold them. */
-const LONGEST_SIGN_OUT = 5000;
-
 const leave = async (kind: 'SOCIAL' | 'PRESOCIAL') => {
   const app = getGlobalStore();
   app.openLoading();
-  if (kind === 'SOCIAL') {
-    await Promise.race([app.signOut(), delay(LONGEST_SIGN_OUT, 'SIGN_OUT')]);
-    clearDelay('SIGN_OUT');
-  } else app.rememberSignedOutHere();
+  if (kind === 'SOCIAL') await app.signOut();
+  else app.rememberSignedOutHere();
   await app.restartAndRemoveAccessApp();
 };
 

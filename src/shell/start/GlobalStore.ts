@@ -16,6 +16,8 @@ import {getRootStore} from './RootStore';
 import {getSplachScreenStore} from './SplachScreenStore';
 
 const RESTART_AFTER = 3000;
+/** The phone remembers by itself that the member left, so a silent server doesn't hold them. */
+const LONGEST_SIGN_OUT = 5000;
 
 /** A step of signing out: whatever fails, the next one runs. */
 const attempt = async <T>(step: () => T | Promise<T>): Promise<T | undefined> => {
@@ -162,7 +164,8 @@ export class GlobalStore {
 
   async signOut() {
     this.rememberSignedOutHere();
-    await PrivateAPIAdapter.signOut({isLoggedOut: 1});
+    await Promise.race([PrivateAPIAdapter.signOut({isLoggedOut: 1}), delay(LONGEST_SIGN_OUT, 'SIGN_OUT')]);
+    clearDelay('SIGN_OUT');
   }
 
   /** Wipes this phone but for what belongs to the phone and not to the member, then starts again. */
