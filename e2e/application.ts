@@ -47,4 +47,4 @@ export const test = base.extend<{server: Server}, {appFolder: string; address: s
   ],
 });
 
-export {expect, type Page};
+export {expect, type Locator, type Page};

@@ -8,7 +8,7 @@ import {getTypingStoreHalviras, isTypingHalvirasUUID$$} from '../src/core/realti
 import {MMKVStorageAdapter} from '../src/core/storage/MMKVStorageAdapter';
 import {StorageKeys} from '../src/core/storage/StorageKeys';
 import {getAppUnderMaintenanceStore} from '../src/shell/gates/AppUnderMaintenanceStore';
-import {getModalStore} from '../src/shell/popups/ModalModel';
+import {getModalStore, openErrorPopUp} from '../src/shell/popups/ModalModel';
 import {setUserDataFromMMKV} from '../src/shell/start/UserSessionData';
 
 const typing = {
@@ -16,14 +16,18 @@ const typing = {
   matchmaker: {getStore: getTypingStoreHalviras, isTyping: isTypingHalvirasUUID$$},
 };
 
-/** What core.spec.ts drives in a page that draws nothing. */
+/** What core.spec.ts drives in a page that draws nothing until it is told to. */
 const core = {
+  /** With all that it draws, for what no page asks for yet. */
+  startApplication: () => void require('../index'),
+
   MMKVStorageAdapter,
   PrivateAPIAdapter,
   PublicAPIAdapter,
   StorageKeys,
   getAppUnderMaintenanceStore,
   getModalStore,
+  openErrorPopUp,
   streamToBox,
   typing,
 

@@ -19,6 +19,14 @@ export type {PopUpAction, PopUpRequest} from './PopUpRequest';
 const hasOptions = (request: PopUpRequest): request is Exclude<PopUpRequest, {modalType: 'UPLOAD_TUTORIAL' | 'CHANGE_LANGUAGE'}> =>
   request.modalType !== 'UPLOAD_TUTORIAL' && request.modalType !== 'CHANGE_LANGUAGE';
 
+/** Nothing would be drawn for these, only the page dimmed, so that they don't enter the queue. */
+const WITHOUT_CONTENTS: ModalType[] = [
+  'UPLOAD_TUTORIAL', // TODO(registration): the PopupHost's case for the UploadTutorialModal
+  'EXAMPLES_MODAL', // TODO(registration): the PopupHost's case for the DescriptionExamplesModal
+  'CONVERSATION_ACTION', // TODO(messaging_screens): the PopupHost's case for the ConversationActionSheet
+  'RATE_US_MODAL', // TODO(settings): the PopupHost's case for the RateUsModal
+];
+
 /** The queue of everything that a member must acknowledge or answer. The newest request shows. */
 export class ModalModel {
   modalsOpened = new Map<string, PopUpRequest>();
@@ -88,7 +96,7 @@ export class ModalModel {
 
   openPopUp(request: PopUpRequest) {
     const key = this.getModalKey(request);
-    if (!key) return;
+    if (!key || WITHOUT_CONTENTS.includes(request.modalType)) return;
     const isShownAgain = !this.modalsOpened.has(key) || this.modalToShow.modalKey === key;
     this.modalsOpened.set(key, request);
     if (isShownAgain) this.showNextPopUp();

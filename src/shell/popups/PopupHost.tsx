@@ -39,19 +39,15 @@ export const PopupHost = withLiteObserver(function PopupHost() {
         <Case when="BANNED_MODAL">
           <BannedModal />
         </Case>
-        {/* TODO(registration): UploadTutorialModal for "UPLOAD_TUTORIAL" */}
-        {/* TODO(messaging_screens): ConversationActionSheet for "CONVERSATION_ACTION" */}
         <Case when="CHANGE_LANGUAGE">
           <ChangeLanguageModal />
         </Case>
-        {/* TODO(registration): DescriptionExamplesModal for "EXAMPLES_MODAL" */}
         <Case when="ASK_AGAIN_MODAL">
           <AskAgainModal />
         </Case>
         <Case when="INFO_MODAL">
           <InfoModal />
         </Case>
-        {/* TODO(settings): RateUsModal for "RATE_US_MODAL" */}
         <Case when="RESTART_MODAL">
           <RestartModal />
         </Case>
