@@ -1,5 +1,5 @@
 import * as Apple from 'expo-apple-authentication';
-import {sha256} from './sha256';
+import * as Crypto from 'expo-crypto';
 
 export type AppleAnswer = {
   user: string;
@@ -31,12 +31,12 @@ const states: Record<number, AppleCredentialState | undefined> = {
 export const appleSignIn: AppleSignIn = {
   isSupported: Apple.isAvailableAsync,
   request: async () => {
-    const nonce = globalThis.expo.uuidv4();
+    const nonce = Crypto.randomUUID();
     try {
       // Apple signs the hash into the token; the server gets the nonce itself and compares.
       const {user, email, fullName, identityToken} = await Apple.signInAsync({
         requestedScopes: [Scope.EMAIL, Scope.FULL_NAME],
-        nonce: sha256(nonce),
+        nonce: await Crypto.digestStringAsync(Crypto.CryptoDigestAlgorithm.SHA256, nonce),
       });
       return {user, email, givenName: fullName?.givenName, identityToken, nonce};
     } catch (error) {
