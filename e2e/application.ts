@@ -1,4 +1,4 @@
-import {type APIRequestContext, test as base, expect, type Page} from '@playwright/test';
+import {type APIRequestContext, test as base, expect, type Locator, type Page} from '@playwright/test';
 import {startServer} from '../dev-server/server';
 
 type Fault = {route: string; [setting: string]: unknown};
