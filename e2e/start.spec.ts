@@ -1,4 +1,5 @@
-import {expect, type Locator, type Page, type Server, test} from './application';
+import type {Locator} from '@playwright/test';
+import {expect, type Page, type Server, test} from './application';
 import {button, openApplication, passSplash, signIn} from './steps';
 
 const pledge = (page: Page) => button(page, 'I swear to Allah');

@@ -42,11 +42,11 @@ export const startApplicationAfterKill = async () => {
   void loadApplicationByState(session.userState);
 };
 
-export const loadApplicationByState = async (userState: string) => {
-  if (userState === 'presocial') await loadPreSocialApp();
-  else if (userState === 'social') await loadSocialApp();
-  else await loadPublicApp();
-};
+export const loadApplicationByState = (userState: string) =>
+  attempt('LOAD_APPLICATION_BY_STATE', () => {
+    if (userState === 'presocial') return loadPreSocialApp();
+    return userState === 'social' ? loadSocialApp() : loadPublicApp();
+  });
 
 /** Opens the first page of an area and, whatever failed on the way, ends the splash. */
 const openArea = async (context: string, page: 'welcome' | 'preSocial') => {
