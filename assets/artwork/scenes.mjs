@@ -97,7 +97,7 @@ const policeCap = `<path d="M116 124C104 84 146 44 200 44C254 44 296 84 284 124C
 
 const sleeve = 'M74 452C78 548 120 566 172 522';
 const mirrored = content => `<g transform="translate(400 0) scale(-1 1)">${content}</g>`;
-const arm = `<path d="${sleeve}" stroke="#C6BFEB" stroke-width="74" stroke-linecap="round"/><path d="${sleeve}" stroke="#FFFFFF" stroke-width="66" stroke-linecap="round"/><ellipse cx="182" cy="516" rx="27" ry="23" fill="#F6CDAA"/>`;
+const arm = `<path d="${sleeve}" stroke="#C6BFEB" stroke-width="74" stroke-linecap="round"/><path d="${sleeve}" stroke="#DCD2FC" stroke-width="66" stroke-linecap="round"/><ellipse cx="182" cy="516" rx="27" ry="23" fill="#F6CDAA"/>`;
 const heldHeart = `${arm}${mirrored(arm)}${at(200, 470, 1.2, heart())}`;
 
 const onDisc = (size, fill, content, scale = 1.06) =>
