@@ -9,10 +9,10 @@ export const passSplash = (page: Page, target: Locator) =>
     await target.click({trial: true, timeout: 250});
   }).toPass({timeout: 30_000, intervals: [50]});
 
-export const openApplication = async (page: Page) => {
+export const openApplication = async (page: Page, firstButton = 'I swear to Allah') => {
   await page.clock.install();
   await page.goto('/');
-  await passSplash(page, button(page, 'I swear to Allah'));
+  await passSplash(page, button(page, firstButton));
 };
 
 /** From the first page to the form for address and password. */
