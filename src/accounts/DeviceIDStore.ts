@@ -7,10 +7,11 @@ import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {getDeviceStore} from '../core/time/DeviceStore';
 import {TimeHelpers} from '../core/time/TimeHelpers';
 import {deviceInformation} from '../platform/deviceInformation';
-import {getModalStore, openErrorPopUp} from '../shell/popups/ModalModel';
+import {openErrorPopUp} from '../shell/popups/ModalModel';
 import {getGlobalStore} from '../shell/start/GlobalStore';
 import {handleAuthErrors, openAccountNotFoundPopUp} from './handleAuthErrors';
 import {onLoginSuccess} from './onLoginSuccess';
+import {openRefusalPopUp} from './openRefusalPopUp';
 
 const NO_DEVICE_ID = 'NO_DEVICE_ID';
 const NOT_LINKED = 'NOT_LINKED';
@@ -73,7 +74,7 @@ export class DeviceIDStore {
       }
       const reply = await PublicAPIAdapter.loginByUUID({uuid, deviceID: this.knownDeviceID});
       if (handleAuthErrors(readAuthError(reply)) === 'SHOULD_RETURN') return undefined;
-      if (reply?.errorCode === 'INVALID_INPUT') openSomethingWrongPopUp();
+      if (reply?.errorCode === 'INVALID_INPUT') openRefusalPopUp('POP_UP_SOMETHING_WRONG');
       if (reply?.status !== 'OK') return {status: 'ERROR'};
       return {status: (await onLoginSuccess(reply)) ? 'SUCCESS' : 'ERROR'};
     } catch {
@@ -126,19 +127,6 @@ export class DeviceIDStore {
     this.userHasSignedOutBefore = value;
   }
 }
-
-const openSomethingWrongPopUp = () =>
-  getModalStore().openPopUp({
-    modalType: 'ERROR_MODAL',
-    isClosable: true,
-    GENERAL_MODAL_OPTIONS: {
-      modalImage: 'ATTENTION',
-      hasContactUs: false,
-      title: 'POP_UP_ERROR_TITLE_ALL',
-      subtitle: 'POP_UP_SOMETHING_WRONG',
-      subtitleExtraData: '',
-    },
-  });
 
 let store: DeviceIDStore | undefined;
 export const getDeviceIDStore = () => (store ??= new DeviceIDStore());

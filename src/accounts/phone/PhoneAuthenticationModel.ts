@@ -158,6 +158,7 @@ export class PhoneAuthenticationModel {
     this.startRequest();
     this.SMSState = 'phone_number';
     this.inputTextEnterPhoneNumber = '';
+    this.inputTextEnterVerificationCode = '';
     this.phoneNumber = '';
     this.verificationID = '';
     MMKVStorageAdapter.cacheCallSetVerificationCode('');

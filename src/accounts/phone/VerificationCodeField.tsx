@@ -1,3 +1,4 @@
+import {AppTranslations} from '../../i18n/AppTranslations';
 import {Icon} from '../../ui/icons/Icon';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {ThemedTextInput} from '../../ui/layout/ThemedTextInput';
@@ -18,6 +19,7 @@ export const VerificationCodeField = withLiteObserverAndTheme(function Verificat
           onChangeText={store.setInputTextEnterVerificationCode}
           placeholderCode={store.errorCode ? undefined : 'PHONE_AUTHENTICATION_PLACEHOLDER'}
           placeholderTextColor={newHvColors.GRAY_TEXT}
+          accessibilityLabel={AppTranslations.get('PHONE_AUTHENTICATION_PLACEHOLDER')}
           keyboardType="numeric"
           maxLength={50}
           autoFocus={false}

@@ -2,42 +2,22 @@ import {getAppConfig} from '../../config/AppConfig';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
 import {type PhoneSignInEvent, phoneSignIn} from '../../platform/phoneSignIn';
-import {getModalStore} from '../../shell/popups/ModalModel';
 import {getDeviceIDStore} from '../DeviceIDStore';
 import {openAccountNotFoundPopUp} from '../handleAuthErrors';
+import {openRefusalPopUp} from '../openRefusalPopUp';
 import {getPhoneAuthenticationStore} from './PhoneAuthenticationModel';
 import {handleAutoVerify} from './submitVerificationCode';
 
-export const openPhoneErrorPopUp = (subtitle: 'POP_UP_SOMETHING_WRONG' | 'DEVICE_ID_WITH_SMS_ALREADY_LINKED') =>
-  getModalStore().openPopUp({
-    modalType: 'ERROR_MODAL',
-    isClosable: true,
-    GENERAL_MODAL_OPTIONS: {
-      modalImage: 'ATTENTION',
-      hasContactUs: false,
-      title: 'POP_UP_ERROR_TITLE_ALL',
-      subtitle,
-      subtitleExtraData: '',
-    },
-  });
-
-/** No message is sent to a number that has no account. Without an answer the message goes out: the sign-in asks again. */
-const checkIfPhoneNumberExists = async (phoneNumber: string): Promise<boolean> => {
+/** Without an answer the message goes out: the sign-in asks again. */
+const checkIfPhoneNumberExists = async (phoneNumber: string) => {
   const reply = await PublicAPIAdapter.checkIfPhoneNumberExists({phoneNumber});
-  const isUnknown = reply?.errorCode === 'USER_PHONE_DOES_NOT_EXIST';
-  if (!isUnknown && reply?.errorCode !== 'INVALID_INPUT') return true;
-  getPhoneAuthenticationStore().setPhoneButtonDisabled(false);
-  if (isUnknown) openAccountNotFoundPopUp();
-  else openPhoneErrorPopUp('POP_UP_SOMETHING_WRONG');
-  return false;
+  if (reply?.errorCode === 'USER_PHONE_DOES_NOT_EXIST') return openAccountNotFoundPopUp;
+  return reply?.errorCode === 'INVALID_INPUT' ? () => openRefusalPopUp('POP_UP_SOMETHING_WRONG') : undefined;
 };
 
-/** SEND then waits for another number. */
-const checkIfNumberIsFree = async (phoneNumber: string): Promise<boolean> => {
+const checkIfNumberIsFree = async (phoneNumber: string) => {
   const reply = await PrivateAPIAdapter.checkSMSDataWithDeviceID(phoneNumber, getDeviceIDStore().deviceID);
-  if (reply?.data?.result !== 'ALREADY_HAS_ACCOUNT') return true;
-  openPhoneErrorPopUp('DEVICE_ID_WITH_SMS_ALREADY_LINKED');
-  return false;
+  return reply?.data?.result === 'ALREADY_HAS_ACCOUNT' ? () => openRefusalPopUp('DEVICE_ID_WITH_SMS_ALREADY_LINKED') : undefined;
 };
 
 const onEvent = ({state, verificationId, code}: PhoneSignInEvent, phoneNumber: string) => {
@@ -52,10 +32,17 @@ const onEvent = ({state, verificationId, code}: PhoneSignInEvent, phoneNumber: s
 export const submitPhoneNumber = async (phoneNumber: string) => {
   const store = getPhoneAuthenticationStore();
   const isNewest = store.startRequest();
+  const isSignIn = store.state === 'PRESOCIAL';
   store.setPhoneButtonDisabled(true);
   try {
-    const check = store.state === 'PRESOCIAL' ? checkIfPhoneNumberExists : checkIfNumberIsFree;
-    if (!(await check(phoneNumber)) || !isNewest()) return;
+    const refuse = await (isSignIn ? checkIfPhoneNumberExists : checkIfNumberIsFree)(phoneNumber);
+    if (!isNewest()) return;
+    if (refuse) {
+      // A number that is taken stays taken: SEND waits for another.
+      if (isSignIn) store.setPhoneButtonDisabled(false);
+      refuse();
+      return;
+    }
     const {testPhone} = getAppConfig();
     if (testPhone) await phoneSignIn.setTestNumber(testPhone.phoneNumber, testPhone.code);
     phoneSignIn.requestCode(

@@ -1,3 +1,4 @@
+import {analyticsEvents, analyticsUserProperties, answersloginType, getAnalyticsStore} from '../../core/AnalyticsModel';
 import type {APIResponse} from '../../core/api/APIPost';
 import {TimeHelpers} from '../../core/time/TimeHelpers';
 import {onLoginSuccess} from '../onLoginSuccess';
@@ -17,4 +18,11 @@ export const finishSignIn = async (reply: APIResponse | undefined): Promise<Logi
     errorCode: reply?.errorCode ?? 'NO_ERROR_CODE',
     serverData: {statusChangeDate: statusChangeDate ?? TimeHelpers.getDefaultTempBanStatusChangeDate()},
   };
+};
+
+export type LoginType = keyof typeof answersloginType;
+
+export const reportSignIn = (type: LoginType) => {
+  void getAnalyticsStore().sendUserProperty(analyticsUserProperties.HV_LOGIN_TYPE, answersloginType[type]);
+  void getAnalyticsStore().sendEvent(analyticsEvents.HV_LOGIN_SUCCESS);
 };

@@ -1,6 +1,6 @@
 import {type AppleCredentialState, appleSignIn} from '../../platform/appleSignIn';
+import {openRefusalPopUp} from '../openRefusalPopUp';
 import {type AppleCredentialRecord, checkAppleLogin, verifyByApple} from './appleRequests';
-import {openSocialErrorPopUp} from './socialErrorPopUp';
 
 const refusals: Partial<Record<AppleCredentialState, string>> = {
   revoked: 'POP_UP_ERROR_APPLE_SIGN_IN_REVOKED',
@@ -14,7 +14,7 @@ export const checkIfSupported = () => appleSignIn.isSupported();
 const askApple = async (): Promise<AppleCredentialRecord | undefined> => {
   try {
     if (!(await checkIfSupported())) {
-      openSocialErrorPopUp('POP_UP_ERROR_APPLE_NOT_SUPPORTED');
+      openRefusalPopUp('POP_UP_ERROR_APPLE_NOT_SUPPORTED');
       return undefined;
     }
     const answer = await appleSignIn.request();
@@ -29,9 +29,9 @@ const askApple = async (): Promise<AppleCredentialRecord | undefined> => {
         nonce: answer.nonce,
       };
     }
-    openSocialErrorPopUp((state && refusals[state]) ?? 'POP_UP_ERROR_APPLE_SIGN_IN');
+    openRefusalPopUp((state && refusals[state]) ?? 'POP_UP_ERROR_APPLE_SIGN_IN');
   } catch {
-    openSocialErrorPopUp('POP_UP_ERROR_APPLE_SIGN_IN');
+    openRefusalPopUp('POP_UP_ERROR_APPLE_SIGN_IN');
   }
   return undefined;
 };

@@ -3,7 +3,7 @@ import {getAppConfig} from '../../config/AppConfig';
 import {errorFBLogin, errorFBLoginCore} from '../../config/constants';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {type FacebookConsent, type FacebookToken, facebookSession} from '../../platform/facebookSession';
-import {openSocialErrorPopUp} from './socialErrorPopUp';
+import {openRefusalPopUp} from '../openRefusalPopUp';
 
 type PermissionResult =
   {status: 'success'; data: FacebookConsent} | {status: 'error'; data: 'ERROR_DIFFERENT_ACCOUNT' | 'ERROR_LOGIN_FACEBOOK'};
@@ -36,17 +36,17 @@ const getConsent = async (purpose: LoginPurpose): Promise<boolean> => {
   const {status, data} = await askForFacebookPermission();
   if (status === 'error') {
     if (data === 'ERROR_DIFFERENT_ACCOUNT') await logout();
-    openSocialErrorPopUp(
+    openRefusalPopUp(
       data === 'ERROR_DIFFERENT_ACCOUNT' ? 'POP_UP_ERROR_FACEBOOK_DIFFERENT_ACCOUNT_LOGGED_IN_BODY' : 'POP_UP_FACEBOOK_ERROR_PERMISSION',
     );
     return false;
   }
   if (data.isCancelled) {
-    if (purpose === 'LOGIN_OR_VERIFY') openSocialErrorPopUp('POP_UP_FACEBOOK_CREATE_ACCOUNT_ERROR');
+    if (purpose === 'LOGIN_OR_VERIFY') openRefusalPopUp('POP_UP_FACEBOOK_CREATE_ACCOUNT_ERROR');
     return false;
   }
   if (data.declinedPermissions?.includes('email')) {
-    openSocialErrorPopUp('POP_UP_FACEBOOK_ERROR_EMAIL');
+    openRefusalPopUp('POP_UP_FACEBOOK_ERROR_EMAIL');
     return false;
   }
   return true;
@@ -56,7 +56,7 @@ const getConsent = async (purpose: LoginPurpose): Promise<boolean> => {
 const hasPicture = async (): Promise<boolean> => {
   const {picture} = await getUserGraphData();
   if (!picture?.data?.is_silhouette || !getAppConfig().isProduction) return true;
-  openSocialErrorPopUp('POP_UP_FACEBOOK_ERROR_PICTURE');
+  openRefusalPopUp('POP_UP_FACEBOOK_ERROR_PICTURE');
   return false;
 };
 
@@ -66,10 +66,10 @@ const login = async (purpose: LoginPurpose): Promise<FacebookToken | undefined> 
     if (!(await getConsent(purpose)) || !(await hasPicture())) return undefined;
     const token = await facebookSession.getToken();
     if (token) return {userID: String(token.userID), accessToken: String(token.accessToken)};
-    openSocialErrorPopUp('POP_UP_UNABLE_LOGIN_FACEBOOK');
+    openRefusalPopUp('POP_UP_UNABLE_LOGIN_FACEBOOK');
     throw new Error('UNABLE_LOGIN_FACEBOOK');
   } catch (error) {
-    openSocialErrorPopUp('POP_UP_FACEBOOK_CREATE_ACCOUNT_ERROR');
+    openRefusalPopUp('POP_UP_FACEBOOK_CREATE_ACCOUNT_ERROR');
     getCrashlyticsStore().logError(error, 'login_facebook', {});
     return undefined;
   }

@@ -1,7 +1,7 @@
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
-import {getModalStore} from '../../shell/popups/ModalModel';
+import {openRefusalPopUp} from '../openRefusalPopUp';
 import {getVerifyEmailStore} from './VerifyEmail';
 import {checkUserVerificationStatusFromServer} from './verificationStatus';
 
@@ -19,17 +19,7 @@ export const checkEmailVerificationStatus = (isUserEmailVerified: boolean) => {
 /** The page of the code shows its own errors. */
 const showRefusedLink = (errorCode: string) => {
   if (!errorCode || getNavigationStore().currentPage === 'verifyEmail') return;
-  getModalStore().openPopUp({
-    modalType: 'ERROR_MODAL',
-    isClosable: true,
-    GENERAL_MODAL_OPTIONS: {
-      modalImage: 'ATTENTION',
-      hasContactUs: false,
-      title: 'POP_UP_ERROR_TITLE_ALL',
-      subtitle: AppTranslations.get(errorCode),
-      subtitleExtraData: '',
-    },
-  });
+  openRefusalPopUp(AppTranslations.get(errorCode));
 };
 
 /** The mail holds a link with the code, for a member who is signed in. */

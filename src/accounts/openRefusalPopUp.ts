@@ -1,7 +1,7 @@
-import {getModalStore} from '../../shell/popups/ModalModel';
+import {getModalStore} from '../shell/popups/ModalModel';
 
 /** Both are keys of the popup texts, or finished texts. */
-export const openSocialErrorPopUp = (subtitle: string, title = 'POP_UP_ERROR_TITLE_ALL') =>
+export const openRefusalPopUp = (subtitle: string, title = 'POP_UP_ERROR_TITLE_ALL') =>
   getModalStore().openPopUp({
     modalType: 'ERROR_MODAL',
     isClosable: true,

@@ -1,0 +1,18 @@
+import {openErrorPopUp} from '../../shell/popups/ModalModel';
+import {handleAuthErrors, openAccountNotFoundPopUp} from '../handleAuthErrors';
+import {openRefusalPopUp} from '../openRefusalPopUp';
+import type {LoginAttemptResult} from './signInResult';
+
+/** Says why a provider's user was not signed in. Some errors mean something else with each provider. */
+export const onSocialLoginError = (result: LoginAttemptResult, subtitles: Record<string, string | undefined>) => {
+  if (result.status !== 'serverWarning') return;
+  const {errorCode, serverData} = result;
+  if (errorCode === 'PROVIDER_ACCOUNT_NOT_EXISTS') {
+    openAccountNotFoundPopUp();
+    return;
+  }
+  if (handleAuthErrors({errorCode, statusChangeDateMS: serverData.statusChangeDate}) === 'SHOULD_RETURN') return;
+  const subtitle = subtitles[errorCode];
+  if (subtitle) openRefusalPopUp(subtitle);
+  else openErrorPopUp(errorCode);
+};

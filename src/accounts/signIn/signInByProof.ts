@@ -1,0 +1,54 @@
+import type {APIResponse} from '../../core/api/APIPost';
+import {clearDelay, delay} from '../../core/delay';
+import {AppTranslations} from '../../i18n/AppTranslations';
+import {getModalStore, openErrorPopUp, wasErrorShown} from '../../shell/popups/ModalModel';
+import {getGlobalStore} from '../../shell/start/GlobalStore';
+import {openAccountNotFoundPopUp} from '../handleAuthErrors';
+import {onSocialLoginError} from './onSocialLoginError';
+import {type LoginAttemptResult, type LoginType, reportSignIn} from './signInResult';
+
+const KNOWN = ['USER_PHONE_EXISTS', 'USER_APPLE_EXISTS'];
+const UNKNOWN = ['USER_PHONE_DOES_NOT_EXIST', 'USER_APPLE_DOES_NOT_EXIST'];
+
+/** In the server's own words, if it has any. */
+const explainStatus = (errorCode = '', code = '', message = '') => {
+  if (wasErrorShown(errorCode)) return;
+  const isNamed = errorCode && errorCode !== 'NO_ERROR_CODE';
+  const [title = '', subtitle = ''] = [isNamed ? errorCode : code, message].map(text => text && AppTranslations.get(text));
+  if (!title && !subtitle) {
+    openErrorPopUp();
+    return;
+  }
+  getModalStore().openPopUp({
+    modalType: 'ERROR_MODAL',
+    isClosable: true,
+    GENERAL_MODAL_OPTIONS: {title, subtitle, hasContactUs: false, subtitleExtraData: ''},
+  });
+};
+
+type Proof = {
+  checkStatus: () => Promise<APIResponse<{result: {code: string; message?: string}}> | undefined>;
+  signIn: () => Promise<LoginAttemptResult>;
+  loginType: LoginType;
+};
+
+/** Signs in the account of a confirmed number or an Apple ID, or offers a new one. Answers whether somebody is signed in. */
+export const signInByProof = async ({checkStatus, signIn, loginType}: Proof): Promise<boolean> => {
+  const app = getGlobalStore();
+  app.openLoading();
+  const reply = await checkStatus();
+  const {code = '', message} = reply?.data?.result ?? {};
+  const result = KNOWN.includes(code) ? await signIn() : undefined;
+  app.closeLoading();
+  if (result?.status === 'SUCCESS') {
+    // The member's pages are on their way.
+    await delay(1000, 'REDIRECT');
+    clearDelay('REDIRECT');
+    reportSignIn(loginType);
+    return true;
+  }
+  if (result) onSocialLoginError(result, {INVALID_INPUT: 'POP_UP_SOMETHING_WRONG'});
+  else if (UNKNOWN.includes(code)) openAccountNotFoundPopUp();
+  else explainStatus(reply?.errorCode, code, message);
+  return false;
+};

@@ -1,0 +1,38 @@
+import {sendVerifiedRegisterAnalytics} from '../../core/AnalyticsModel';
+import type {APIResponse} from '../../core/api/APIPost';
+import {AppTranslations} from '../../i18n/AppTranslations';
+import {getPersonalProfileStore} from '../../profiles/PersonalProfileStore';
+import {wasErrorShown} from '../../shell/popups/ModalModel';
+import {getGlobalStore} from '../../shell/start/GlobalStore';
+import {getAuthStore} from '../AuthStore';
+import {openRefusalPopUp} from '../openRefusalPopUp';
+import {getVerifyEmailStore} from './VerifyEmail';
+
+const explainRefusal = (errorCode = '', takenSubtitle: string) => {
+  if (errorCode === 'EMAIL_ASSOCIATED_ANOTHER_ACCOUNT') openRefusalPopUp(takenSubtitle, 'POP_UP_VERIFIED_ANOTHER_ACCOUNT');
+  else if (!wasErrorShown(errorCode)) {
+    const isNamed = errorCode && errorCode !== 'NO_ERROR_CODE';
+    openRefusalPopUp(AppTranslations.get(isNamed ? errorCode : 'SERVER_ENCOUNTERED_ERROR'));
+  }
+};
+
+/** Shows what a verified account opens up, or why the server refused the proof. Answers whether the account is verified. */
+export const finishVerification = async (reply: APIResponse | undefined, provider: 'apple' | 'facebook' | 'sms', takenSubtitle = '') => {
+  const isVerified = reply?.status === 'OK';
+  if (isVerified) {
+    sendVerifiedRegisterAnalytics(provider);
+    await getAuthStore().checkUserVerificationStatus(false);
+    getVerifyEmailStore().setVerificationStatus('SUCCESS');
+  }
+  getGlobalStore().closeLoading();
+  if (!isVerified) {
+    explainRefusal(reply?.errorCode, takenSubtitle);
+    return false;
+  }
+  getAuthStore().conditionalNavigation();
+  // What fails to load now comes with the next start.
+  await getPersonalProfileStore()
+    .getMyProfileFromServer()
+    .catch(() => {});
+  return true;
+};
