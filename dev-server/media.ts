@@ -1,8 +1,13 @@
-import {blurPicture, matchmakerPortrait, portrait} from './portraits';
-import {matchmakers} from './seed/matchmaking';
+import {readdirSync, readFileSync} from 'node:fs';
+import {join} from 'node:path';
+import {blurPicture} from './blurPicture';
 import type {State, StoredFile} from './state';
 
-const svg = (drawing: string): StoredFile => ({type: 'image/svg+xml', content: Buffer.from(drawing)});
+const folder = join(__dirname, 'portraits');
+/** Drawn by scripts/portraits.mjs, as WebP because phones can't show SVG. */
+const portraits = new Map<string, StoredFile>(
+  readdirSync(folder).map(name => [name, {type: 'image/webp', content: readFileSync(join(folder, name))}]),
+);
 const json = (value: unknown): StoredFile => ({type: 'application/json; charset=utf-8', content: Buffer.from(JSON.stringify(value))});
 const page = (title: string): StoredFile => ({
   type: 'text/html; charset=utf-8',
@@ -42,32 +47,24 @@ const PAGES: Record<string, string> = {
   'tutorial-male': 'Tutorial for men',
 };
 
-const specialEvent = svg(
-  '<svg xmlns="http://www.w3.org/2000/svg" width="1080" height="1920" viewBox="0 0 1080 1920"><rect width="1080" height="1920" fill="#1f2a55"/><path d="M640 520a230 230 0 1 0 90 330 190 190 0 1 1-90-330z" fill="#f6d98a"/><path d="M0 1920v-420l180-140 120 90V1240l240-200 240 200v210l120-90 180 140v420z" fill="#141c3d"/></svg>',
-);
-
 /** Where a connection seems to come from. */
 const home = {latitude: 53.481, longitude: -2.242, ENG: 'Manchester', country: 'GB', countryName: 'United Kingdom'};
 
-const profilePicture = (name: string, state: State): StoredFile | undefined => {
-  const isBlurred = name.startsWith('blurred-');
-  const file = name.replace(/^blurred-/, '');
-  const drawing = portrait(file, isBlurred);
-  if (drawing) return svg(drawing);
-  const upload = state.files.get(file);
-  return upload && isBlurred ? svg(blurPicture(upload.type, upload.content)) : upload;
+const picture = async (name: string, state: State) => {
+  const known = portraits.get(name) ?? state.files.get(name);
+  const upload = state.files.get(name.replace(/^blurred-/, ''));
+  if (known || !upload) return known;
+  const blurred = await blurPicture(upload.content);
+  state.files.set(name, blurred);
+  return blurred;
 };
 
 /** Every address that the application reads by GET. */
-export const answerGet = ({pathname}: URL, state: State): StoredFile | undefined => {
+export const answerGet = async ({pathname}: URL, state: State): Promise<StoredFile | undefined> => {
   const [, folder, kind = '', name = ''] = decodeURIComponent(pathname).split('/');
   switch (folder) {
-    case 'media': {
-      if (kind === 'pictures') return profilePicture(name, state);
-      if (kind === 'special_event') return specialEvent;
-      const matchmaker = matchmakers.find(({halviraUUID}) => name === `${halviraUUID}.svg`);
-      return matchmaker ? svg(matchmakerPortrait(matchmaker.looks)) : state.files.get(name);
-    }
+    case 'media':
+      return kind === 'special_event' ? portraits.get('special-event.webp') : picture(name, state);
     case 'ipgeo':
       return json({
         latitude: String(home.latitude),

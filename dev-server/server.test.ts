@@ -1,6 +1,12 @@
 /** @jest-environment node */
 import {once} from 'node:events';
+import {readFileSync} from 'node:fs';
+import {join} from 'node:path';
 import {WebSocket} from 'ws';
+import {errorNumbers} from './errorNumbers';
+import {routeTable} from './routeTable';
+import {FIRST_ID, seedMembers} from './seed/members';
+import {people} from './seed/people';
 import {startServer} from './server';
 
 let server: Awaited<ReturnType<typeof startServer>>;
@@ -128,4 +134,53 @@ test('a message reaches the device of its reader', async () => {
     },
   });
   phone.socket.close();
+});
+
+test('every route answers within 50 ms, and none breaks on an empty body', async () => {
+  const token = seedMembers(0)[0]?.accessToken ?? '';
+  const routes = Object.keys(routeTable);
+  expect(routes).toHaveLength(120);
+  const faults: string[] = [];
+  for (const route of routes) {
+    // A busy machine may hold back one answer, not three.
+    let fastest = Number.POSITIVE_INFINITY;
+    for (let attempt = 0; attempt < 3 && fastest >= 50; attempt++) {
+      await control('reset');
+      const start = performance.now();
+      const {errorNumber} = await call(route, {}, {'x-vt7-token': token});
+      fastest = Math.min(fastest, performance.now() - start);
+      if (errorNumber === errorNumbers.SERVER_ENCOUNTERED_ERROR) faults.push(`${route} broke`);
+    }
+    if (fastest >= 50) faults.push(`${route} took ${fastest} ms`);
+  }
+  expect(faults).toEqual([]);
+});
+
+test.each([1001, 1002, 1006, 1007, 1023, 1024])('a search by %i finds 5 to 12 people of the other gender', async userID => {
+  const {users} = await control('as', {userID, route: 'vt7SearchCall/refreshMatches'});
+  expect(users.length).toBeGreaterThanOrEqual(5);
+  expect(users.length).toBeLessThanOrEqual(12);
+  const genderOf = (id: number) => people[id - FIRST_ID]?.gender;
+  const other = genderOf(userID) === 'm' ? 'f' : 'm';
+  expect(users.map((user: {userID: number}) => genderOf(user.userID))).toEqual(users.map(() => other));
+});
+
+test('every picture is there, clear and blurred, and so is an uploaded one', async () => {
+  const load = async (name: string) => {
+    const reply = await fetch(`${address}/media/pictures/${name}`);
+    return {type: reply.headers.get('Content-Type'), size: (await reply.arrayBuffer()).byteLength};
+  };
+  const names = seedMembers(0).flatMap(({pictures}) => pictures.map(({file}) => file));
+  for (const name of names) {
+    const [clear, blurred] = [await load(name), await load(`blurred-${name}`)];
+    expect([name, clear.type, blurred.type]).toEqual([name, 'image/webp', 'image/webp']);
+    expect(blurred.size).toBeLessThan(3000);
+  }
+
+  const picture = readFileSync(join(__dirname, '../assets/app/favicon.png')).toString('base64');
+  await control('as', {userID: 1001, route: 'vt7PictureCall/vt7AddPictureRoute', body: {picture}});
+  const {pictures} = await control('as', {userID: 1001, route: 'vt7PictureCall/vt7GetPersonalAlbumRoute'});
+  const {pic_resized, pic_blurred} = pictures.at(-1);
+  expect(await load(pic_resized)).toMatchObject({type: 'image/png'});
+  expect(await load(pic_blurred)).toMatchObject({type: 'image/jpeg'});
 });

@@ -100,7 +100,7 @@ export const startServer = async (port: number, host = '127.0.0.1', appFolder = 
     } else if (first === 'vt7' && request.method === 'POST') {
       await handleRoute(rest.join('/'), request, response);
     } else {
-      const file = answerGet(url, state) ?? (await readAppFile(appFolder, url.pathname));
+      const file = (await answerGet(url, state)) ?? (await readAppFile(appFolder, url.pathname));
       if (file) send(response, 200, file.type, file.content);
       else send(response, 404, 'text/plain', 'Not found');
     }

@@ -180,7 +180,7 @@ export const assignMatchmaker = (state: State, member: Member) => {
 
 export const matchmakerRoutes: PrivateRoutes = {
   'halviras/getActiveHalviras': (_body, member, state, {address}) =>
-    matchmakers.map(({halviraUUID, arabic, english, category, country, age, description}) => ({
+    matchmakers.map(({halviraUUID, arabic, english, picture, category, country, age, description}) => ({
       username: english,
       username_english: english,
       username_arabic: arabic,
@@ -189,7 +189,7 @@ export const matchmakerRoutes: PrivateRoutes = {
       currency: 'USD',
       location_code: country,
       nationality_code: country,
-      pic_resized: `${address}/media/matchmakers/${halviraUUID}.svg`,
+      pic_resized: `${address}/media/matchmakers/${picture}`,
       age,
       halviraUUID,
       isHired: find(state, member, '101C', halviraUUID) ? 1 : 0,

@@ -1,15 +1,14 @@
 import type {MatchmakerConversation, MatchmakerMessage, State} from '../state';
 import {uuidOf} from './members';
-import type {Looks} from './people';
 
 type Matchmaker = {
   halviraUUID: string;
   arabic: string;
   english: string;
+  picture: string;
   category: string;
   country: string;
   age: number;
-  looks: Looks;
   /** Arabic, English, French, Turkish. */
   description: [string, string, string, string];
 };
@@ -21,10 +20,10 @@ export const matchmakers: Matchmaker[] = [
     halviraUUID: matchmakerUUID(1),
     arabic: 'أم خالد',
     english: 'Um Khaled',
+    picture: 'um-khaled.webp',
     category: 'HALVIRAS_KSA_SPECIALITY',
     country: 'SA',
     age: 52,
-    looks: {skin: '#d49f74', hair: '#231f20', clothes: '#5d3b66', background: '#eadcf0', scarf: '#8a5f96'},
     description: [
       'أوفق بين العائلات منذ عشرين عاما',
       'I have been bringing families together for twenty years',
@@ -36,10 +35,10 @@ export const matchmakers: Matchmaker[] = [
     halviraUUID: matchmakerUUID(2),
     arabic: 'هدى',
     english: 'Huda',
+    picture: 'huda.webp',
     category: 'HALVIRAS_DIVORCED_SPECIALITY',
     country: 'JO',
     age: 44,
-    looks: {skin: '#e8b890', hair: '#4b3226', clothes: '#2f6b64', background: '#d5ebe6', scarf: '#67a79e'},
     description: [
       'أساعد من يبدأ من جديد',
       'I help people who are starting again',
@@ -51,10 +50,10 @@ export const matchmakers: Matchmaker[] = [
     halviraUUID: matchmakerUUID(3),
     arabic: 'سعاد',
     english: 'Suad',
+    picture: 'suad.webp',
     category: 'HALVIRAS_MISYAR_SPECIALITY',
     country: 'KW',
     age: 48,
-    looks: {skin: '#d49f74', hair: '#231f20', clothes: '#8d4a3a', background: '#f5ddd2', scarf: '#c98468'},
     description: [
       'أستمع أولا ثم أقترح',
       'I listen first and suggest later',

@@ -154,7 +154,7 @@ const seedMember = (person: Person, index: number, now: number): Member => {
   };
   const pictures: Picture[] = Array.from({length: person.pictures}, (_, number) => ({
     id: userID * 10 + number,
-    file: `${userID}-${number + 1}.svg`,
+    file: `${userID}-${number + 1}.webp`,
     accepted: 'Y',
     isActive: true,
     uploadedOn: now - (30 - number) * DAY,

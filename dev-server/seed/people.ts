@@ -20,18 +20,6 @@
  */
 import type {AccountStatus, Language, VerificationMeans} from '../state';
 
-export type Looks = {
-  skin: string;
-  hair: string;
-  clothes: string;
-  background: string;
-  /** The colour of a headscarf. */
-  scarf?: string;
-  style?: 'short' | 'curly' | 'long' | 'bun' | 'cap' | 'headdress' | 'bald';
-  beard?: 'full' | 'short' | 'moustache';
-  glasses?: true;
-};
-
 export type Person = {
   username: string;
   gender: 'm' | 'f';
@@ -48,7 +36,7 @@ export type Person = {
   language: Language;
   about: string;
   partner: string;
-  looks: Looks;
+  /** How many pictures of dev-server/portraits show this member. */
   pictures: number;
   lastLoginDays: number;
   religion?: string;
@@ -58,9 +46,6 @@ export type Person = {
   descriptionStatus?: string;
   verifiedBy?: VerificationMeans[];
 };
-
-const SKIN = {light: '#f2cfb2', fair: '#e8b890', olive: '#d49f74', brown: '#b17a50', deep: '#8a5a3a', dark: '#7b4f35'};
-const HAIR = {black: '#231f20', brown: '#4b3226', chestnut: '#7a4a2b', grey: '#8d8a88', red: '#8f4a2a'};
 
 export const people: Person[] = [
   {
@@ -79,7 +64,6 @@ export const people: Person[] = [
       'I teach physics at a secondary school in Manchester and still get excited about a good thunderstorm. Weekends are for five-a-side, my nephews and cooking a biryani that my mother says is almost right. I pray, I read, and I am calmer than my driving suggests.',
     partner:
       'Someone kind and curious who would rather talk a thing through than let it sit. Faith at the centre, a sense of humour close by.',
-    looks: {skin: SKIN.brown, hair: HAIR.black, clothes: '#2f4a6d', background: '#cfe3ef', style: 'short', beard: 'short', glasses: true},
     pictures: 2,
     lastLoginDays: 0,
   },
@@ -98,7 +82,6 @@ export const people: Person[] = [
     about:
       'مهندسة معمارية من القاهرة، أحب البيوت القديمة والشرفات المليئة بالزرع. أقضي مساء الجمعة مع عائلتي حول مائدة كبيرة وضحك لا ينتهي. هادئة في البداية، ثم كثيرة الكلام مع من أرتاح إليه.',
     partner: 'رجل صادق يخاف الله، يحترم عملي ويشاركني القرارات الصغيرة قبل الكبيرة.',
-    looks: {skin: SKIN.fair, hair: HAIR.brown, clothes: '#8a3f5c', background: '#f4dfd6', scarf: '#d98a94'},
     pictures: 2,
     lastLoginDays: 0,
   },
@@ -117,7 +100,6 @@ export const people: Person[] = [
     about:
       'أدير ورشة لصيانة القوارب في الإسكندرية، والبحر جزء من يومي منذ الطفولة. تعلمت من تجربة سابقة أن الهدوء والصراحة أهم من الكلام الجميل. أطبخ السمك أفضل من كثير من المطاعم.',
     partner: 'امرأة طيبة القلب تحب البيت والضحك والمشي على الكورنيش في الشتاء.',
-    looks: {skin: SKIN.olive, hair: HAIR.black, clothes: '#3e6b62', background: '#d8ebe4', style: 'curly', beard: 'full'},
     pictures: 2,
     lastLoginDays: 0,
   },
@@ -136,7 +118,6 @@ export const people: Person[] = [
     about:
       'Paediatric nurse, eldest of five, and the one everybody calls when the printer stops working. I sew my own dresses from Kano fabrics and run slowly but happily along the canal. Jumu’ah and Sunday lunch are the fixed points of my week.',
     partner: 'A man of his word, gentle with children and with himself. If you can make jollof, we should talk soon.',
-    looks: {skin: SKIN.dark, hair: HAIR.black, clothes: '#c4702d', background: '#fbe7c8', scarf: '#e0a03a'},
     pictures: 3,
     lastLoginDays: 0,
     skinColor: '5',
@@ -156,7 +137,6 @@ export const people: Person[] = [
     about:
       'İstanbul’da yazılım geliştiriyorum, vapurda kitap okumayı işe gitmenin en güzel yanı sayıyorum. Hafta sonları babamla bahçede uğraşır, akşamları ney üflemeye çalışırım. Komşular sabırlı insanlar.',
     partner: 'Güler yüzlü, ailesine bağlı, çayı demli seven biriyle ömür boyu sohbet etmek isterim.',
-    looks: {skin: SKIN.fair, hair: HAIR.chestnut, clothes: '#59616f', background: '#e4e4ef', style: 'short', beard: 'moustache'},
     pictures: 1,
     lastLoginDays: 3,
     verifiedBy: [],
@@ -176,7 +156,6 @@ export const people: Person[] = [
     about:
       'Bursa’da ilkokul öğretmeniyim; günüm yirmi dört küçük filozofla geçiyor. Uludağ’da yürüyüş, ebru sanatı ve anneannemin tarif defteri vazgeçilmezlerim. Namazımı kılar, sözümü tutarım.',
     partner: 'Merhametli, sabırlı ve birlikte öğrenmeyi seven bir eş arıyorum.',
-    looks: {skin: SKIN.light, hair: HAIR.brown, clothes: '#4d7c8a', background: '#dcecf0', scarf: '#7fb0bd'},
     pictures: 2,
     lastLoginDays: 3,
   },
@@ -195,7 +174,6 @@ export const people: Person[] = [
     about:
       'Boulanger à Lyon, debout à trois heures, de bonne humeur vers sept. J’ai repris la boutique de mon oncle et j’y ai ajouté le pain de semoule de ma grand-mère. Le reste du temps : mosquée, vélo et matchs à la radio.',
     partner: 'Une femme simple et vive, qui aime recevoir et qui n’a pas peur des réveils matinaux.',
-    looks: {skin: SKIN.olive, hair: HAIR.black, clothes: '#e6dfd3', background: '#e9d3bf', style: 'short', beard: 'full'},
     pictures: 1,
     lastLoginDays: 0,
   },
@@ -214,7 +192,6 @@ export const people: Person[] = [
     about:
       'Pharmacienne et maman d’un garçon de six ans qui connaît tous les dinosaures. Je lis dans le métro, je cultive de la menthe sur le balcon et je rentre à Tunis dès que je peux.',
     partner: 'Un homme posé, généreux de son temps, qui comprend que nous sommes deux à accueillir.',
-    looks: {skin: SKIN.fair, hair: HAIR.chestnut, clothes: '#6a5d8c', background: '#e6e0f0', style: 'long'},
     pictures: 0,
     lastLoginDays: 10,
     descriptionStatus: 'PENDING',
@@ -234,7 +211,6 @@ export const people: Person[] = [
     about:
       'طبيب أسنان في الرياض وأب لبنتين هما أجمل ما في حياتي. أحب رحلات البر في الشتاء والقهوة على الحطب. أبحث عن بداية هادئة مبنية على المودة والوضوح.',
     partner: 'امرأة حنونة تحب الأطفال، واسعة الصدر، وتقدر الحياة العائلية.',
-    looks: {skin: SKIN.olive, hair: HAIR.black, clothes: '#f4f2ec', background: '#ead9bd', style: 'headdress', beard: 'short'},
     pictures: 2,
     lastLoginDays: 0,
   },
@@ -253,7 +229,6 @@ export const people: Person[] = [
     about:
       'مصممة جرافيك من جدة، أرسم الخط العربي وأجمع علب الشاي القديمة. أحب البحر وقت الفجر وجلسات العائلة الطويلة. أؤمن أن الكلمة الطيبة تصلح أكثر مما نظن.',
     partner: 'رجل خلوق، بار بوالديه، يحب التعلم ولا يستحي من الاعتذار.',
-    looks: {skin: SKIN.olive, hair: HAIR.black, clothes: '#2b2b33', background: '#d6dbe6', scarf: '#33333d'},
     pictures: 1,
     lastLoginDays: 0,
   },
@@ -272,7 +247,6 @@ export const people: Person[] = [
     about:
       'Firefighter in Dearborn, amateur beekeeper, very serious about chess. I embraced Islam at twenty-two and found a second family at my mosque. Ask me about the bees; I have notes.',
     partner: 'Warm, honest and brave enough to say what she needs. Bonus points for liking honey.',
-    looks: {skin: SKIN.deep, hair: HAIR.black, clothes: '#9b3a32', background: '#f2d9d0', style: 'cap', beard: 'full'},
     pictures: 2,
     lastLoginDays: 0,
     skinColor: '5',
@@ -292,7 +266,6 @@ export const people: Person[] = [
     about:
       'I came from Sarajevo as a child and now I study rivers for a living, mostly in waterproof trousers. I make good coffee, bad puns and a burek worth driving for. Quiet evenings suit me; so do long hikes.',
     partner: 'A thoughtful man who keeps his prayers and his promises, and does not mind muddy boots in the hall.',
-    looks: {skin: SKIN.light, hair: HAIR.red, clothes: '#54795a', background: '#dfead8', style: 'bun', glasses: true},
     pictures: 2,
     lastLoginDays: 0,
     skinColor: '1',
@@ -312,7 +285,6 @@ export const people: Person[] = [
     about:
       'Ingénieur du son à Casablanca, entre les studios et les mariages de mes cousins. J’aime le silence après un concert, la pêche avec mon père et le couscous du vendredi.',
     partner: 'Une femme créative, pieuse sans sévérité, avec qui voyager léger.',
-    looks: {skin: SKIN.brown, hair: HAIR.black, clothes: '#3b3a4a', background: '#f0d7a9', style: 'curly', beard: 'short'},
     pictures: 1,
     lastLoginDays: 10,
     descriptionStatus: 'REJECTED',
@@ -332,7 +304,6 @@ export const people: Person[] = [
     about:
       'Je restaure des zelliges à Fès, un petit carreau après l’autre. Cela apprend la patience, sauf en voiture. J’aime les chats de la médina, la poésie de Darwich et les longues tablées du ramadan.',
     partner: 'Quelqu’un de droit, de tendre, et de fier du travail bien fait.',
-    looks: {skin: SKIN.olive, hair: HAIR.black, clothes: '#1f6f78', background: '#cfe8e4', scarf: '#2c99a0'},
     pictures: 2,
     lastLoginDays: 3,
   },
@@ -350,7 +321,6 @@ export const people: Person[] = [
     language: 'AR',
     about: 'أعمل محاسبا في عمان وأتطوع يوم السبت في بنك الطعام. أحب الجبال والعود وكرة السلة. بسيط في عيشي وواضح في كلامي.',
     partner: 'إنسانة متفائلة تشاركني حب العائلة والعمل التطوعي.',
-    looks: {skin: SKIN.fair, hair: HAIR.brown, clothes: '#5a6e3f', background: '#e5ead2', style: 'short'},
     pictures: 1,
     lastLoginDays: 40,
     status: 'deactivated',
@@ -369,7 +339,6 @@ export const people: Person[] = [
     language: 'AR',
     about: 'مترجمة بين ثلاث لغات، ولا أجد الكلمات أحيانا بأي منها. أحب الياسمين والكتب المستعملة وزيارة جدتي في إربد.',
     partner: 'رجل مثقف حنون يعرف متى يتكلم ومتى يصغي.',
-    looks: {skin: SKIN.fair, hair: HAIR.brown, clothes: '#a34d4d', background: '#f5dedb', style: 'long'},
     pictures: 1,
     lastLoginDays: 40,
     status: 'deactivated',
@@ -389,7 +358,6 @@ export const people: Person[] = [
     about:
       'Köln’de bir marangoz atölyem var; evdeki her masa biraz eğri ama hepsinin hikâyesi var. İki haftada bir oğlumla gölde balık tutarız. Açık konuşmayı severim.',
     partner: 'Sıcakkanlı, sabırlı, çocuklara sevgiyle yaklaşan bir hanım.',
-    looks: {skin: SKIN.light, hair: HAIR.grey, clothes: '#7a5537', background: '#ecdcc8', style: 'short', beard: 'full', glasses: true},
     pictures: 2,
     lastLoginDays: 0,
     smoke: '2',
@@ -409,7 +377,6 @@ export const people: Person[] = [
     about:
       'Berlin’de tıp okuyorum, son sınıftayım ve kahve hakkında fazla fikrim var. Fırsat buldukça bisiklete biner, kardeşime matematik anlatırım. İnancım bana huzur veriyor.',
     partner: 'Dürüst, hedefleri olan ve benimle birlikte büyümek isteyen biri.',
-    looks: {skin: SKIN.fair, hair: HAIR.black, clothes: '#d6a13b', background: '#faeccb', scarf: '#efe3cf'},
     pictures: 1,
     lastLoginDays: 0,
   },
@@ -427,7 +394,6 @@ export const people: Person[] = [
     language: 'AR',
     about: 'رجل أعمال من الكويت، أحب الصقور والبحر والمجالس العامرة. كريم مع أهلي وأصحابي وأقدر الكلمة.',
     partner: 'امرأة واثقة بنفسها تقدر الاستقرار.',
-    looks: {skin: SKIN.olive, hair: HAIR.black, clothes: '#f1ede4', background: '#d9c7a8', style: 'headdress', beard: 'moustache'},
     pictures: 1,
     lastLoginDays: 10,
     status: 'temporary_banned',
@@ -446,7 +412,6 @@ export const people: Person[] = [
     language: 'AR',
     about: 'أدير معرضا للفنون في دبي وأؤمن أن لكل بيت لوحة تنتظره. أحب السفر الهادئ والخيل وتعلم اللغات.',
     partner: 'رجل ناضج يحترم الخصوصية ويحب الفن والعائلة.',
-    looks: {skin: SKIN.fair, hair: HAIR.black, clothes: '#40354d', background: '#ddd3e6', scarf: '#5b4a70'},
     pictures: 2,
     lastLoginDays: 10,
     status: 'hidden',
@@ -466,7 +431,6 @@ export const people: Person[] = [
     about:
       'I draw maps in Kuala Lumpur and get lost in shopping malls. Badminton on Tuesdays, volunteering at the night kitchen on Thursdays, my mother’s laksa whenever she allows it.',
     partner: 'Cheerful and sincere, close to her family and ready to explore small islands.',
-    looks: {skin: SKIN.olive, hair: HAIR.black, clothes: '#2c7a6b', background: '#d3ece2', style: 'cap'},
     pictures: 1,
     lastLoginDays: 0,
   },
@@ -485,7 +449,6 @@ export const people: Person[] = [
     about:
       'I grow tea with my father near Bandung and write its story for people far away. Early mornings, foggy hills, a guitar that needs new strings. My friends say I remember every birthday.',
     partner: 'A patient man with a soft voice and a strong sense of duty.',
-    looks: {skin: SKIN.olive, hair: HAIR.black, clothes: '#78985a', background: '#e6f0d6', scarf: '#b7cf94'},
     pictures: 2,
     lastLoginDays: 0,
   },
@@ -504,7 +467,6 @@ export const people: Person[] = [
     about:
       'Professeur d’histoire à Dakar, j’entraîne aussi l’équipe de basket du quartier. La vie m’a appris la gratitude ; mes élèves, l’humour. Le thé se boit en trois services, et j’ai le temps.',
     partner: 'Une femme lumineuse et sage, qui aime parler le soir sur la terrasse.',
-    looks: {skin: SKIN.dark, hair: HAIR.black, clothes: '#3566a3', background: '#f6e0b5', style: 'bald', beard: 'short', glasses: true},
     pictures: 2,
     lastLoginDays: 0,
     skinColor: '6',
@@ -524,7 +486,6 @@ export const people: Person[] = [
     about:
       'J’ai une petite maison de couture à Dakar et douze employées qui rient plus fort que les machines. J’aime le marché aux tissus, la mer le matin et les histoires de ma mère.',
     partner: 'Un homme de foi, travailleur, qui sait danser ou au moins essayer.',
-    looks: {skin: SKIN.dark, hair: HAIR.black, clothes: '#b03a6b', background: '#fbdce4', scarf: '#e2588c'},
     pictures: 2,
     lastLoginDays: 3,
     skinColor: '6',
@@ -543,7 +504,6 @@ export const people: Person[] = [
     language: 'AR',
     about: 'أعيش في مالمو منذ خمسة عشر عاما وأعمل سائق قطار. أحب الشتاء الهادئ ودجلة في الذاكرة.',
     partner: 'امرأة صبورة تحب الحديث عند المساء.',
-    looks: {skin: SKIN.olive, hair: HAIR.grey, clothes: '#4a5568', background: '#dde3ea', style: 'short', beard: 'moustache'},
     pictures: 1,
     lastLoginDays: 40,
     status: 'banned',
@@ -562,7 +522,6 @@ export const people: Person[] = [
     language: 'AR',
     about: 'معلمة لغة عربية من بغداد وأم لولدين. أحب الشعر القديم والكليجة الساخنة وأحلام أطفالي الكبيرة.',
     partner: 'رجل يخاف الله ويكون سندا لي ولأولادي.',
-    looks: {skin: SKIN.fair, hair: HAIR.black, clothes: '#5c7385', background: '#dbe6ec', scarf: '#8fa7b6'},
     pictures: 1,
     lastLoginDays: 10,
     status: 'silent_banned',
@@ -582,7 +541,6 @@ export const people: Person[] = [
     language: 'ENG',
     about: 'Structural engineer in Toronto. I like bridges, winter camping and my sister’s terrible jokes.',
     partner: 'Independent, devout and up for an adventure.',
-    looks: {skin: SKIN.fair, hair: HAIR.brown, clothes: '#48617d', background: '#d6e2f0', style: 'curly', beard: 'short'},
     pictures: 1,
     lastLoginDays: 3,
     status: 'under_investigation',
@@ -601,7 +559,6 @@ export const people: Person[] = [
     language: 'ENG',
     about: 'Social worker by day, spoken-word poet on the first Friday of the month. Somali tea, loud cousins, quiet prayers.',
     partner: 'Grounded, generous, and a good listener.',
-    looks: {skin: SKIN.deep, hair: HAIR.black, clothes: '#7a6fb0', background: '#e7e2f6', scarf: '#a79bd8'},
     pictures: 1,
     lastLoginDays: 3,
     status: 'under_investigation',
@@ -621,7 +578,6 @@ export const people: Person[] = [
     language: 'TR',
     about: 'Üniversitede tarih anlatıyorum, dersten çok arşivde mutlu oluyorum. Boğaz’da erken bir yürüyüş ve iyi bir simit bana yeter.',
     partner: 'Meraklı, zarif ve sohbeti derin bir hanımefendi.',
-    looks: {skin: SKIN.light, hair: HAIR.brown, clothes: '#70432f', background: '#ecdfd2', style: 'short', beard: 'short', glasses: true},
     pictures: 1,
     lastLoginDays: 0,
   },
@@ -639,7 +595,6 @@ export const people: Person[] = [
     language: 'AR',
     about: 'صاحبة مكتبة صغيرة في بيروت، أعرف زبائني من الكتب التي يعيدونها. أحب الجبل وصوت فيروز صباحا والناس الذين يفون بوعودهم.',
     partner: 'رجل يقرأ، ويضحك، ويبقى حين تصعب الأمور.',
-    looks: {skin: SKIN.light, hair: HAIR.brown, clothes: '#35606e', background: '#f3e3cc', style: 'bun'},
     pictures: 2,
     lastLoginDays: 0,
   },
