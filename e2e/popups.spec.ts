@@ -11,6 +11,8 @@ const start = async (page: Page, firstControl: Locator) => {
   await passSplash(page, firstControl);
 };
 
+const signIn = 'vt7VersionSevenAuthCall/vt7LoginByUUIDRoute';
+
 const popUp = (page: Page, name: string | RegExp) => page.getByRole('dialog', {name});
 
 /** No page asks this question yet. Its answer is told by the error that it opens. */
@@ -39,7 +41,6 @@ for (const {locale, userID, ...text} of [
     tooOften: /^Oops!/,
     leave: 'Do you want to close the app?',
     ok: 'OK',
-    cancel: 'Cancel',
     refresh: /^You'll lose your existing matches/,
     dontShow: "Don't show me this again",
     goOn: 'Continue',
@@ -54,7 +55,6 @@ for (const {locale, userID, ...text} of [
     tooOften: /^عذراً!/,
     leave: 'إغلاق التطبيق؟',
     ok: 'موافق',
-    cancel: 'إلغاء',
     refresh: /^ستفقدين توافقاتك الحالية/,
     dontShow: 'عدم إظهار هذه الرسالة مجدداً',
     goOn: 'متابعة',
@@ -65,14 +65,15 @@ for (const {locale, userID, ...text} of [
   test.describe(locale, () => {
     test.use({locale});
 
-    test('the newest popup shows first, and then the one beneath it', async ({page, server}) => {
+    test('the newest popup shows first, then the one beneath it, which a tap beside it closes', async ({page, server}) => {
       const [{uuid}] = await server.read('members');
       await server.answer({route: 'vt7VersionSevenAuthCall/vt7CheckIfDeviceIDLinkedRoute', data: {result: {uuid, isSignedOut: 1}}});
-      await server.answer({route: 'vt7VersionSevenAuthCall/vt7LoginByUUIDRoute', httpStatus: 429, html: 'Slow down', ms: 1500});
+      await server.answer({route: signIn, httpStatus: 429, html: 'Slow down', ms: 1500});
       await page.clock.install();
       await page.goto('/');
       await start(page, button(page, text.pledge));
       await button(page, text.pledge).click();
+      const beneath = await button(page, text.hasAccount).boundingBox();
       await button(page, text.hasAccount).click();
       await page.goBack();
       await expect(popUp(page, text.leave)).toBeVisible();
@@ -81,9 +82,12 @@ for (const {locale, userID, ...text} of [
       await expect(popUp(page, text.leave)).toBeHidden();
       await button(page, text.ok).click();
       await expect(popUp(page, text.leave)).toBeVisible();
-      await button(page, text.cancel).click();
+
+      // Beside the card, where the page beneath has its button.
+      if (beneath) await page.touchscreen.tap(beneath.x + 6, beneath.y + beneath.height / 2);
       await expect(page.getByRole('dialog')).toBeHidden();
-      await button(page, text.hasAccount).click({trial: true});
+      const log = (await server.read('log')) as {route: string}[];
+      expect(log.filter(({route}) => route === signIn)).toHaveLength(1);
     });
 
     test('a question is asked until "don\'t show again" is ticked and agreed to', async ({page, server}) => {
