@@ -1,36 +1,19 @@
 import {makeAutoObservable} from 'mobx';
 import {getAppConfig} from '../config/AppConfig';
-import type {APIResponse} from '../core/api/APIPost';
+import type {DeviceDataRecord} from '../core/api/accountEndpoints';
 import {PublicAPIAdapter} from '../core/api/PublicAPIAdapter';
 import {isDefinedString} from '../core/checks';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {getDeviceStore} from '../core/time/DeviceStore';
-import {TimeHelpers} from '../core/time/TimeHelpers';
 import {deviceInformation} from '../platform/deviceInformation';
 import {openErrorPopUp} from '../shell/popups/ModalModel';
 import {getGlobalStore} from '../shell/start/GlobalStore';
-import {handleAuthErrors, openAccountNotFoundPopUp} from './handleAuthErrors';
+import {handleAuthErrors, openAccountNotFoundPopUp, readAuthError} from './handleAuthErrors';
 import {onLoginSuccess} from './onLoginSuccess';
 import {openRefusalPopUp} from './openRefusalPopUp';
 
 const NO_DEVICE_ID = 'NO_DEVICE_ID';
 const NOT_LINKED = 'NOT_LINKED';
-
-export type DeviceDataRecord = {
-  platform: string;
-  baseVersion: unknown;
-  OSName: string;
-  OSVersion: string;
-  deviceID: string;
-  browserName: string;
-  browserVersion: string;
-};
-
-const readAuthError = (reply: APIResponse | undefined) => ({
-  errorCode: reply?.errorCode ?? 'NO_ERROR_CODE',
-  statusChangeDateMS:
-    (reply?.data as {statusChangeDate?: number} | undefined)?.statusChangeDate ?? TimeHelpers.getDefaultTempBanStatusChangeDate(),
-});
 
 /** The server links a device to an account, and may ban it. */
 export class DeviceIDStore {
@@ -64,7 +47,7 @@ export class DeviceIDStore {
   async checkIfDeviceIDLinkedAndLogin(): Promise<{status: 'NOT_LINKED' | 'USER_SIGNED_OUT' | 'ERROR' | 'SUCCESS'} | undefined> {
     try {
       const link = await PublicAPIAdapter.checkIfDeviceIDLinked({deviceID: this.knownDeviceID});
-      const {uuid = '', isSignedOut = 0} = (link?.data as {result?: {uuid?: string; isSignedOut?: number}} | undefined)?.result ?? {};
+      const {uuid = '', isSignedOut = 0} = link?.data?.result ?? {};
       this.setLinkedUUID(uuid);
       if (!isDefinedString(uuid)) return {status: 'ERROR'};
       if (uuid === NOT_LINKED) return {status: 'NOT_LINKED'};

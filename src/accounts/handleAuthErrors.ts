@@ -1,3 +1,4 @@
+import type {APIResponse} from '../core/api/APIPost';
 import {getDurationText} from '../core/time/durationText';
 import {TimeHelpers} from '../core/time/TimeHelpers';
 import {PopupTranslations} from '../i18n/PopupTranslations';
@@ -30,6 +31,13 @@ export const openAccountNotFoundPopUp = () =>
       action: () => getNavigationStore().toPage('register'),
     },
   });
+
+/** A temporary ban without an end gets one. */
+export const readAuthError = (reply: APIResponse | undefined) => ({
+  errorCode: reply?.errorCode ?? 'NO_ERROR_CODE',
+  statusChangeDateMS:
+    (reply?.data as {statusChangeDate?: number} | undefined)?.statusChangeDate ?? TimeHelpers.getDefaultTempBanStatusChangeDate(),
+});
 
 /** Deals with what concerns the account or the device as a whole. All other errors are the caller's. */
 export const handleAuthErrors = ({errorCode, statusChangeDateMS}: {errorCode: string; statusChangeDateMS: number}) => {

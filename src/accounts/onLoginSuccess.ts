@@ -26,7 +26,7 @@ const prepareMember = async (userID: number, uuid: string, token: string, gender
 
 /** Turns the answer to a sign-in into a session and starts the application for it. Answers whether there is a session now. */
 export const onLoginSuccess = async (reply: APIResponse): Promise<boolean> => {
-  const {personal = {}} = (reply.data ?? {}) as {personal?: SignInRecord};
+  const personal = (reply.data as {personal?: SignInRecord | null} | undefined)?.personal ?? {};
   if (Object.keys(personal).length === 0) return false;
   const {user_id = -1, uuid = '', access_token = '', state = '', gender, base_version = -1} = personal;
   const isMember = state === 'matches';

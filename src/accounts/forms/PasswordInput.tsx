@@ -43,7 +43,7 @@ export const PasswordInput = withLiteObserverAndTheme<Props>(function PasswordIn
     >
       <TouchableBox
         onPress={() => setIsMasked(!isMasked)}
-        accessibilityLabel={AppTranslations.get('PASSWORD')}
+        accessibilityLabel={AppTranslations.get('SHOW_PASSWORD')}
         accessibilityState={{selected: !isMasked}}
         style={{width: 10 * childX, height: 13 * childY, justifyContent: 'center', alignItems: 'center'}}
       >

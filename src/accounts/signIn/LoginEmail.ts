@@ -1,7 +1,6 @@
 import {makeAutoObservable} from 'mobx';
 import {errorInvalidUsernamePassword} from '../../core/api/errorCodes';
 import {clearDelay, delay} from '../../core/delay';
-import {TimeHelpers} from '../../core/time/TimeHelpers';
 import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
 import {inputValidator} from '../../registration/validators';
 import {wasErrorShown} from '../../shell/popups/ModalModel';
@@ -59,10 +58,12 @@ export class LoginEmail {
 
   private showRefusal(result: LoginAttemptResult) {
     if (result.status === 'SUCCESS') return;
-    const isRefused = result.status === 'serverWarning';
-    const errorCode = isRefused ? result.errorCode : 'NO_ERROR_CODE';
-    const statusChangeDateMS = isRefused ? result.serverData.statusChangeDate : TimeHelpers.getDefaultTempBanStatusChangeDate();
-    if (handleAuthErrors({errorCode, statusChangeDateMS}) === 'SHOULD_RETURN') return;
+    if (result.status === 'ERROR') {
+      this.setLoginError('SERVER_ENCOUNTERED_ERROR');
+      return;
+    }
+    const {errorCode, serverData} = result;
+    if (handleAuthErrors({errorCode, statusChangeDateMS: serverData.statusChangeDate}) === 'SHOULD_RETURN') return;
     if (errorInvalidUsernamePassword.includes(errorCode)) this.setLoginError('INVALID_USERNAME_PASSWORD');
     else if (!wasErrorShown(errorCode)) this.setLoginError('SERVER_ENCOUNTERED_ERROR');
   }

@@ -1,6 +1,6 @@
 import {analyticsEvents, analyticsUserProperties, answersloginType, getAnalyticsStore} from '../../core/AnalyticsModel';
 import type {APIResponse} from '../../core/api/APIPost';
-import {TimeHelpers} from '../../core/time/TimeHelpers';
+import {readAuthError} from '../handleAuthErrors';
 import {onLoginSuccess} from '../onLoginSuccess';
 
 export type LoginAttemptResult =
@@ -12,12 +12,8 @@ export type LoginAttemptResult =
 /** Starts the session that the server's answer brings, or says why there is none. */
 export const finishSignIn = async (reply: APIResponse | undefined): Promise<LoginAttemptResult> => {
   if (reply?.status === 'OK' && (await onLoginSuccess(reply))) return {status: 'SUCCESS'};
-  const {statusChangeDate} = (reply?.data ?? {}) as {statusChangeDate?: number};
-  return {
-    status: 'serverWarning',
-    errorCode: reply?.errorCode ?? 'NO_ERROR_CODE',
-    serverData: {statusChangeDate: statusChangeDate ?? TimeHelpers.getDefaultTempBanStatusChangeDate()},
-  };
+  const {errorCode, statusChangeDateMS} = readAuthError(reply);
+  return {status: 'serverWarning', errorCode, serverData: {statusChangeDate: statusChangeDateMS}};
 };
 
 export type LoginType = keyof typeof answersloginType;

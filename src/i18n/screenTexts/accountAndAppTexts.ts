@@ -115,6 +115,9 @@ export const accountAndAppTexts: TranslationTable = {
     f: {AR: 'انتهت صلاحية الرمز. اطلبي رمزاً جديداً'},
   },
   SETTINGS: {general: {AR: 'الإعدادات', ENG: 'Settings', FR: 'Paramètres', TR: 'Ayarlar'}},
+  SHOW_PASSWORD: {
+    general: {AR: 'إظهار كلمة المرور', ENG: 'Show password', FR: 'Afficher le mot de passe', TR: 'Şifreyi göster'},
+  },
   SIGN_OUT: {general: {AR: 'تسجيل الخروج', ENG: 'Sign out', FR: 'Se déconnecter', TR: 'Çıkış yap'}},
   SKIP: {general: {AR: 'تخطّي', ENG: 'Skip', FR: 'Passer', TR: 'Atla'}},
   SOMETHING_WRONG: {general: {AR: 'حدث خطأ', ENG: 'An error has occurred', FR: "Une erreur s'est produite", TR: 'Bir hata oluştu'}},
