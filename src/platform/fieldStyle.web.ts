@@ -4,16 +4,8 @@ import type {GetFieldStyle} from './fieldStyle';
 /** Only a line that doesn't fit gets the field's whole height. */
 const TALLER_THAN_FIELD = 1.1;
 
-let hasPlaceholderRule = false;
-const showWholePlaceholders = () => {
-  if (hasPlaceholderRule) return;
-  hasPlaceholderRule = true;
-  document.head.append(Object.assign(document.createElement('style'), {textContent: 'input::placeholder{overflow:visible}'}));
-};
-
-/** A browser cuts a field's text and placeholder off at their line, and Arabic letters reach below it. */
+/** A browser cuts a field's text off at its line, and Arabic letters reach below it. */
 export const getFieldStyle: GetFieldStyle = (style, isMultiline) => {
-  showWholePlaceholders();
   if (!isMultiline && typeof style?.height === 'number') return {lineHeight: style.height * TALLER_THAN_FIELD};
   return style?.fontSize ? {lineHeight: style.fontSize * lineHeightScalingiOS} : undefined;
 };

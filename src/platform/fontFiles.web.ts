@@ -7,9 +7,16 @@ const load = async ([family, file]: [string, unknown]) => {
   (document.fonts as unknown as Set<FontFace>).add(font);
 };
 
+/** A browser cuts texts and placeholders off at their line, and Arabic letters reach below it. */
+const showWholeLetters = () => {
+  const textContent = 'input::placeholder{overflow:visible}[dir=auto]{overflow-clip-margin:.3em}';
+  document.head.append(Object.assign(document.createElement('style'), {textContent}));
+};
+
 export const useFontFiles: UseFontFiles = files => {
   const [isDone, setIsDone] = useState(false);
   useEffect(() => {
+    showWholeLetters();
     void Promise.allSettled(Object.entries(files).map(load)).then(() => setIsDone(true));
   }, [files]);
   return isDone;
