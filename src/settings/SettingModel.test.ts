@@ -1,10 +1,19 @@
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
+import {getModalStore} from '../shell/popups/ModalModel';
+import {getGlobalStore} from '../shell/start/GlobalStore';
 import {getTheme} from '../ui/theme/Vt7Theme';
 import {getSettingsStore} from './SettingModel';
 
+const failed = 'ERROR_MODAL_POP_UP_ERROR_TITLE_ALL_POP_UP_TRY_AGAIN_LATER';
+const nothingToDelete = 'ERROR_MODAL_POP_UP_ERROR_TITLE_ALL_POP_UP_ERROR_NO_MORE_CONVERSATIONS_TO_DELETE';
+const shownPopUp = () => getModalStore().modalToShow.modalKey;
+const OK = {status: 'OK'};
+
+beforeEach(() => getModalStore().resetPopUpsInCaseBlocked());
+
 test('the server and the phone keep the same settings, each under its own names', async () => {
-  const send = jest.spyOn(PrivateAPIAdapter, 'updateSettings').mockResolvedValue(undefined);
+  const send = jest.spyOn(PrivateAPIAdapter, 'updateSettings').mockResolvedValue(OK);
   const store = getSettingsStore();
   await store.turnSettingsOn();
   await Promise.all([store.updateTheme(1), store.updateSetting('allEmailAlert', 0)]);
@@ -25,4 +34,68 @@ test('what the phone has kept is read as on or off', () => {
   store.fetchUserSettings();
   expect([store.notificationAlert, store.allEmailAlert, store.visitAlert, store.searchAlert]).toEqual([1, 0, 1, 0]);
   expect([getTheme().appTheme, store.isSettingsOptionsDisabled]).toEqual(['LIGHT', false]);
+});
+
+test.each([
+  ['refused', [0], [{status: 'ERROR'}], 1],
+  ['not answered', [0], [undefined], 1],
+  ['moved again before the refusal', [0, 1, 0], [undefined, OK, OK], 0],
+  ['moved back, and only the way there was saved', [0, 1], [OK, undefined], 1],
+  ['moved twice in vain', [0, 1], [undefined, undefined], 1],
+])('a switch that is %s ends where the server has it', async (_case, moves, replies, expected) => {
+  const store = getSettingsStore();
+  const send = jest.spyOn(PrivateAPIAdapter, 'updateSettings').mockResolvedValue(OK);
+  await store.turnSettingsOn();
+  for (const reply of replies) send.mockResolvedValueOnce(reply);
+  await Promise.all(moves.map(value => store.updateSetting('visitAlert', value)));
+  expect(store.visitAlert).toBe(expected);
+  expect(MMKVStorageAdapter.cacheCallGetUserSettings()).toMatchObject({visitAlert: expected});
+  expect(shownPopUp()).toBe(failed);
+});
+
+test('a save waits for the one before and then sends the newest settings', async () => {
+  const answers: (() => void)[] = [];
+  const send = jest
+    .spyOn(PrivateAPIAdapter, 'updateSettings')
+    .mockImplementation(() => new Promise(resolve => answers.push(() => resolve(OK))));
+  const store = getSettingsStore();
+  const saves = [store.updateSetting('visitAlert', 0), store.updateSetting('relationAlert', 0)];
+  await new Promise(resolve => setTimeout(resolve));
+  expect(send).toHaveBeenCalledTimes(1);
+  const later = store.updateSetting('visitAlert', 1);
+  for (let sent = 0; sent < 3; sent++) {
+    answers[sent]?.();
+    await new Promise(resolve => setTimeout(resolve));
+  }
+  await Promise.all([...saves, later]);
+  expect(send.mock.calls[1]?.[0]).toMatchObject({visitAlert: 1, relationAlert: 0});
+});
+
+test.each<[string, {status: string; errorCode?: string} | undefined, string]>([
+  ['done', OK, ''],
+  ['nothing left', {status: 'ERROR', errorCode: 'NO_MORE_CONVERSATIONS_TO_DELETE'}, nothingToDelete],
+  ['refused', {status: 'ERROR', errorCode: 'INVALID_INPUT'}, failed],
+  ['explained already', {status: 'ERROR', errorCode: 'TRY_AGAIN_LATER'}, ''],
+  ['no answer', undefined, failed],
+])('deleting all conversations: %s', async (_case, reply, popUp) => {
+  jest.spyOn(PrivateAPIAdapter, 'deleteAllConversations').mockResolvedValue(reply);
+  const result = await getSettingsStore().deleteAllConversations();
+  expect(result).toEqual(reply === OK ? null : {status: 'serverWarning', errorCode: reply?.errorCode});
+  expect(shownPopUp()).toBe(popUp);
+});
+
+test.each([
+  ['done', async () => OK, 1, ''],
+  ['refused', async () => ({status: 'ERROR'}), 0, failed],
+  ['no answer', async () => undefined, 0, failed],
+  ['broken', () => Promise.reject(new Error('broken')), 0, failed],
+])('hiding the account: %s', async (_case, answer, restarts, popUp) => {
+  const app = getGlobalStore();
+  jest.spyOn(app, 'signOut').mockResolvedValue();
+  const restart = jest.spyOn(app, 'restartAndRemoveAccessApp').mockResolvedValue();
+  jest.spyOn(PrivateAPIAdapter, 'hideProfile').mockImplementation(answer);
+  await getSettingsStore().hideProfile();
+  expect(restart).toHaveBeenCalledTimes(restarts);
+  expect([app.isAppLoading, shownPopUp()]).toEqual([restarts === 1, popUp]);
+  app.closeLoading();
 });

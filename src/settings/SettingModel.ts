@@ -1,8 +1,14 @@
 import {makeAutoObservable, runInAction} from 'mobx';
+import {analyticsEvents, getAnalyticsStore} from '../core/AnalyticsModel';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
+import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
+import {getPersonalStore} from '../profiles/PersonalStore';
 import type {UserSettingsRecord} from '../profiles/UserSettingsRecord';
-import {getModalStore} from '../shell/popups/ModalModel';
+import {getNavigationStore} from '../shell/navigation/Navigation';
+import {getModalStore, openErrorPopUp} from '../shell/popups/ModalModel';
+import type {QuestionModalOptions} from '../shell/popups/PopUpRequest';
+import {getGlobalStore} from '../shell/start/GlobalStore';
 import {getTheme} from '../ui/theme/Vt7Theme';
 
 const alertNames = [
@@ -31,13 +37,17 @@ export class SettingModel implements Alerts {
   /** "VALID" once the member's address is verified. */
   emailStatus = 'INVALID';
   isSettingsOptionsDisabled = true;
+  /** What the server holds, as far as this phone knows. */
+  private savedAlerts: Partial<Alerts> = {};
+  private latestChanges: Partial<Record<AlertName, object>> = {};
 
   constructor() {
-    makeAutoObservable(this, {}, {autoBind: true});
+    makeAutoObservable<SettingModel, 'savedAlerts' | 'latestChanges'>(this, {savedAlerts: false, latestChanges: false}, {autoBind: true});
   }
 
   setSettings(record: UserSettingsRecord, isCached: boolean) {
     for (const name of alertNames) this[name] = record[name];
+    this.savedAlerts = readAlerts(this);
     this.emailStatus = record.emailStatus;
     getTheme().setAppTheme(record.appTheme);
     if (isCached) updateSettingsOnCache();
@@ -61,11 +71,27 @@ export class SettingModel implements Alerts {
     this.isSettingsOptionsDisabled = false;
   }
 
+  /** A switch that the server doesn't take goes back, unless the member has moved it again. */
   async updateSetting(name: AlertName, value: number) {
-    runInAction(() => {
-      this[name] = value;
+    const change = {before: this[name]};
+    this.latestChanges[name] = change;
+    this.setAlert(name, value);
+    await save(reply => {
+      if (reply?.status === 'OK') return;
+      if (this.latestChanges[name] === change) {
+        this.setAlert(name, this.savedAlerts[name] ?? change.before);
+        updateSettingsOnCache();
+      }
+      openErrorPopUp(reply?.errorCode);
     });
-    await save();
+  }
+
+  setAlert(name: AlertName, value: number) {
+    this[name] = value;
+  }
+
+  setSavedAlerts(alerts: Alerts) {
+    this.savedAlerts = alerts;
   }
 
   async updateTheme(value: number) {
@@ -81,28 +107,101 @@ export class SettingModel implements Alerts {
     getModalStore().openPopUp({modalType: 'CHANGE_LANGUAGE', isClosable: true});
   }
 
-  // TODO(settings): pressDeactivate, pressDeleteInbox, deleteAllConversations, pressHideProfile and hideProfile
+  pressDeactivate() {
+    void getNavigationStore().toPage('deactivate', {}, false);
+  }
+
+  pressDeleteInbox() {
+    askBefore(this.deleteAllConversations, {modalQuestionType: 'WARN', title: 'POP_UP_QUESTION_DELETE_ALL_CONVERSATIONS'});
+  }
+
+  async deleteAllConversations() {
+    const reply = await PrivateAPIAdapter.deleteAllConversations();
+    if (reply?.status === 'OK') {
+      // TODO(messaging): removeAllEntries of the InboxSidedStore, then of the InboxNewStore
+      return null;
+    }
+    const errorCode = reply?.errorCode;
+    if (errorCode === 'NO_MORE_CONVERSATIONS_TO_DELETE') openErrorPopUp(errorCode, 'POP_UP_ERROR_NO_MORE_CONVERSATIONS_TO_DELETE');
+    else openErrorPopUp(errorCode);
+    return {status: 'serverWarning', errorCode};
+  }
+
+  pressHideProfile() {
+    askBefore(this.hideProfile, {modalQuestionType: 'LONG', title: 'POP_UP_HIDE_ACCOUNT_MESSAGE'});
+  }
+
+  /** The account stays hidden until the member signs in again. */
+  async hideProfile() {
+    const app = getGlobalStore();
+    app.openLoading();
+    try {
+      const {userID} = getPersonalStore();
+      await app.signOut();
+      const reply = await PrivateAPIAdapter.hideProfile({userID});
+      void getAnalyticsStore().sendEvent(analyticsEvents.HV_HIDE_PROFILE);
+      if (reply?.status === 'OK') {
+        await app.restartAndRemoveAccessApp();
+        return;
+      }
+      openErrorPopUp(reply?.errorCode);
+    } catch (error) {
+      getCrashlyticsStore().logError(error, 'hideProfile', {});
+      openErrorPopUp();
+    }
+    app.closeLoading();
+  }
 }
 
-const readAlerts = () => {
-  const settings = getSettingsStore();
-  return Object.fromEntries(alertNames.map(name => [name, settings[name]])) as Alerts;
-};
-
-export const updateSettingsOnServer = async () => {
-  const {allEmailAlert, ...alerts} = readAlerts();
-  await PrivateAPIAdapter.updateSettings({...alerts, emailAlert: allEmailAlert, appTheme: getTheme().appTheme});
-};
-
-export const updateSettingsOnCache = () =>
-  MMKVStorageAdapter.cacheCallSetUserSettings({
-    ...readAlerts(),
-    emailStatus: getSettingsStore().emailStatus,
-    appTheme: getTheme().appTheme,
+const askBefore = (action: () => unknown, texts: Pick<QuestionModalOptions, 'modalQuestionType' | 'title'>) =>
+  getModalStore().openPopUp({
+    modalType: 'QUESTION_MODAL',
+    isClosable: true,
+    QUESTION_MODAL_OPTIONS: {
+      ...texts,
+      modalImage: 'HALVIRA',
+      subtitle: '',
+      hasContactUs: false,
+      acceptText: 'POP_UP_NO',
+      rejectText: 'POP_UP_YES',
+      rejectAction: action,
+    },
   });
 
-/** The phone keeps the new values whatever the server answers; the next load of the profile brings the server's. */
-const save = () => Promise.all([updateSettingsOnServer(), updateSettingsOnCache()]);
+const readAlerts = (settings: Alerts) => Object.fromEntries(alertNames.map(name => [name, settings[name]])) as Alerts;
+
+export const updateSettingsOnServer = async () => {
+  const settings = getSettingsStore();
+  const alerts = readAlerts(settings);
+  const {allEmailAlert, ...others} = alerts;
+  const reply = await PrivateAPIAdapter.updateSettings({...others, emailAlert: allEmailAlert, appTheme: getTheme().appTheme});
+  if (reply?.status === 'OK') settings.setSavedAlerts(alerts);
+  return reply;
+};
+
+export const updateSettingsOnCache = () => {
+  const settings = getSettingsStore();
+  MMKVStorageAdapter.cacheCallSetUserSettings({
+    ...readAlerts(settings),
+    emailStatus: settings.emailStatus,
+    appTheme: getTheme().appTheme,
+  });
+};
+
+type SettingsReply = Awaited<ReturnType<typeof PrivateAPIAdapter.updateSettings>>;
+let lastSave: Promise<void> = Promise.resolve();
+
+/** Every request carries all settings, so they go out one after the other: an older one that arrives last would win. */
+const save = (onReply?: (reply: SettingsReply) => void) => {
+  updateSettingsOnCache();
+  lastSave = lastSave
+    .then(async () => {
+      const reply = await updateSettingsOnServer();
+      onReply?.(reply);
+    })
+    .catch(error => getCrashlyticsStore().logError(error, 'updateSettings', {}));
+  return lastSave;
+};
 
 let store: SettingModel | undefined;
 export const getSettingsStore = () => (store ??= new SettingModel());

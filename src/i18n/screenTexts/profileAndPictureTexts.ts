@@ -77,10 +77,10 @@ export const profileAndPictureTexts: TranslationTable = {
   },
   QUESTION_DESCRIPTION_CONDITION_ANSWER: {
     general: {
-      AR: 'يجب أن يكون الوصف محترماً وصادقاً ومكتوباً بأسلوبك، بين ٢٥ و٢٥٠ حرفاً. لا نقبل وصفاً يحتوي على رقم هاتف أو بريد إلكتروني أو اسم حساب على مواقع التواصل، ولا أي كلام مسيء أو جنسي أو طلب للمال، ولا أي عرض لعلاقة خارج إطار الزواج.',
-      ENG: "A description should be honest, respectful, written in your own words and between 25 and 250 characters long. We don't accept phone numbers, email addresses or social media accounts, insulting or sexual language, requests for money, or offers of any relationship other than marriage.",
-      FR: "Une description doit être sincère, respectueuse et écrite avec vos propres mots, en 25 à 250 caractères. Nous refusons les numéros de téléphone, les adresses e-mail et les comptes de réseaux sociaux, les propos insultants ou sexuels, les demandes d'argent et toute proposition de relation autre que le mariage.",
-      TR: 'Açıklama içten, saygılı ve kendi sözlerinizle yazılmış olmalı, 25 ile 250 karakter arasında kalmalıdır. Telefon numarası, e-posta adresi ve sosyal medya hesabı, hakaret veya cinsel içerik, para talebi ve evlilik dışında bir ilişki teklifi içeren açıklamaları kabul etmiyoruz.',
+      AR: 'نرفض الوصف إذا احتوى على عبارات مؤذية، أو على كلام أو رموز عنصرية أو طائفية أو دينية أو سياسية.\n\nتنبيه: عند مخالفة هذه الشروط تتخذ الإدارة الإجراء الذي تراه مناسباً.',
+      ENG: 'We reject a description that contains harmful expressions, or racist, sectarian, religious or political symbols.\n\nPlease note: if these conditions are violated, the administration takes whatever measures it considers appropriate.',
+      FR: "Nous refusons une description qui contient des propos blessants ou des symboles racistes, sectaires, religieux ou politiques.\n\nAttention : en cas d'infraction à ces conditions, l'administration prend les mesures qu'elle juge appropriées.",
+      TR: 'İncitici ifadeler ya da ırkçı, mezhepçi, dini veya siyasi semboller içeren açıklamaları reddediyoruz.\n\nDikkat: Bu koşullar ihlal edilirse yönetim uygun gördüğü önlemleri alır.',
     },
   },
   QUESTION_PICTURE_CONDITION: {
@@ -93,10 +93,10 @@ export const profileAndPictureTexts: TranslationTable = {
   },
   QUESTION_PICTURE_CONDITION_ANSWER: {
     general: {
-      AR: 'يجب أن تكون الصورة لك وحدك، حديثة وواضحة، وأن يظهر فيها وجهك ويكون لباسك محتشماً. لا نقبل صور المشاهير أو الأطفال أو المجموعات، ولا الرسوم والمناظر، ولا الصور التي تحمل رقم هاتف أو اسم حساب أو أي وسيلة أخرى للتواصل.',
-      ENG: "The picture must be recent and clear, show your face, and show only you, modestly dressed. We don't accept pictures of celebrities, children or groups, drawings or landscapes, or pictures with a phone number, an account name or any other contact details on them.",
-      FR: "La photo doit être récente et nette, montrer votre visage et personne d'autre, en tenue pudique. Nous refusons les photos de célébrités, d'enfants ou de groupes, les dessins, les paysages et les photos où figurent un numéro de téléphone, un nom de compte ou d'autres coordonnées.",
-      TR: 'Fotoğraf yeni ve net olmalı, yüzünüz görünmeli, karede ölçülü bir kıyafetle yalnızca siz bulunmalısınız. Ünlülerin, çocukların veya grupların fotoğraflarını, çizimleri, manzaraları ve üzerinde telefon numarası, hesap adı ya da başka iletişim bilgisi bulunan fotoğrafları kabul etmiyoruz.',
+      AR: 'نرفض الصورة في الحالات التالية:\n• إذا لم تكن صورة شخصية لك\n• إذا كانت غير لائقة، أو فيها محتوى فاضح أو مؤذٍ أو عنصري أو طائفي أو ديني، أو رموز سياسية، أو حيوانات\n• إذا ظهر فيها أطفال\n• إذا كانت غير واضحة أو معدّلة\n\nتنبيه: عند مخالفة هذه الشروط تتخذ الإدارة الإجراء الذي تراه مناسباً.',
+      ENG: 'We reject a picture if:\n• it is not a personal photo of you\n• it is inappropriate, or shows explicit, harmful, racist, sectarian or religious content, political symbols or animals\n• it shows children\n• it is blurred or has been tampered with\n\nPlease note: if these conditions are violated, the administration takes whatever measures it considers appropriate.',
+      FR: "Nous refusons une photo si :\n• ce n'est pas une photo personnelle de vous\n• elle est déplacée ou montre un contenu explicite, blessant, raciste, sectaire ou religieux, des symboles politiques ou des animaux\n• on y voit des enfants\n• elle est floue ou retouchée\n\nAttention : en cas d'infraction à ces conditions, l'administration prend les mesures qu'elle juge appropriées.",
+      TR: 'Şu durumlarda fotoğrafı reddediyoruz:\n• size ait kişisel bir fotoğraf değilse\n• uygunsuzsa ya da müstehcen, incitici, ırkçı, mezhepçi veya dini içerik, siyasi semboller veya hayvanlar gösteriyorsa\n• fotoğrafta çocuklar varsa\n• bulanıksa veya üzerinde oynanmışsa\n\nDikkat: Bu koşullar ihlal edilirse yönetim uygun gördüğü önlemleri alır.',
     },
   },
   REVEAL_PROFILE_ID: {

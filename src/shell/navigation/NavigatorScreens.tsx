@@ -11,14 +11,15 @@ import {OldUserLogin} from '../../accounts/signIn/OldUserLogin';
 import {Welcome} from '../../accounts/signIn/Welcome';
 import {Verification} from '../../accounts/verification/Verification';
 import {VerifyEmailScreen} from '../../accounts/verification/VerifyEmailScreen';
+import {Personal} from '../../profiles/Personal';
+import {Conditions} from '../../settings/Conditions';
+import {ContactUsPage} from '../../settings/ContactUsPage';
+import {Setting} from '../../settings/Setting';
 import {MainTabs} from './MainTabs';
 import {type RouteName, type RouteParams, stackRoutes} from './routes';
 import {unbuilt} from './UnbuiltPage';
 
 const Stack = createNativeStackNavigator<RouteParams, 'NavigatorScreens'>();
-
-// TODO(settings): the contact form
-const ContactUs = unbuilt({page: 'contactUs', title: 'HELP'});
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen knows the parameters of its own route
 const screens: Record<RouteName, ComponentType<any>> = {
@@ -34,10 +35,10 @@ const screens: Record<RouteName, ComponentType<any>> = {
   verification: Verification,
   picture: unbuilt({page: 'picture', title: 'UPLOAD_PICTURE'}), // TODO(profiles): upload of the own pictures
   description: unbuilt({page: 'description', title: 'DESCRIPTIONS_TITLE'}), // TODO(registration): editor of the own description
-  setting: unbuilt({page: 'setting', title: 'SETTINGS'}), // TODO(settings): the settings
-  contactUs: ContactUs,
-  conditions: unbuilt({page: 'conditions', title: 'CONDITIONS', leftButtons: 'backButtonConditions'}), // TODO(settings): the conditions
-  contactUsBlocked: ContactUs,
+  setting: Setting,
+  contactUs: ContactUsPage,
+  conditions: Conditions,
+  contactUsBlocked: ContactUsPage,
   report: unbuilt({page: 'report', title: 'REPORT_A_PROBLEM'}), // TODO(messaging_screens): the report
   conversation: unbuilt({page: 'conversation', title: 'CHAT'}), // TODO(messaging_screens): the conversation
   preSocial: unbuilt({page: 'preSocial', title: 'REGISTER', leftButtons: ''}), // TODO(registration): the questionnaire
@@ -56,7 +57,7 @@ const screens: Record<RouteName, ComponentType<any>> = {
   halviras102: unbuilt({page: 'halviras102', title: 'HALVIRAS_INBOX'}), // TODO(matchmaker): the conversation of three
   halviras101M: unbuilt({page: 'halviras101M', title: 'HALVIRAS_INBOX'}), // TODO(matchmaker): the conversation with proposals
   profile: unbuilt({page: 'personal', title: 'PROFILE'}), // TODO(profiles): a peer's profile
-  personal: unbuilt({page: 'personal', title: 'USER_PROFILE'}), // TODO(profiles): the own profile
+  personal: Personal,
   notification: unbuilt({page: 'notification', title: 'NOTIFICATION'}), // TODO(notifications): the notification tabs
 };
 

@@ -2,6 +2,7 @@ import type {ComponentType} from 'react';
 import {View} from 'react-native';
 import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
 import {getPersonalStore} from '../../profiles/PersonalStore';
+import {getConditionsStore} from '../../settings/ConditionModel';
 import {BackArrowButton} from '../../ui/buttons/BackArrowButton';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getModalStore} from '../popups/ModalModel';
@@ -59,10 +60,12 @@ const PreferencesBackButton = () => {
   return <HeaderBackArrow onPress={onBackPress} />;
 };
 
-const ConditionsBackButton = () => {
-  // TODO(settings): when placeEnteredFrom of the ConditionModel is "PICTURE", then also navigateToPictureAlbum(false)
-  return <HeaderBackArrow onPress={onBackPress} />;
+const leaveConditions = async () => {
+  await onBackPress();
+  if (getConditionsStore().placeEnteredFrom === 'PICTURE') getNavigationStore().navigateToPictureAlbum(false);
 };
+
+const ConditionsBackButton = () => <HeaderBackArrow onPress={leaveConditions} />;
 
 export const EmptyHeaderSlot = withLiteObserverAndTheme(function EmptyHeaderSlot({theme}) {
   return <View style={{width: 19 * theme.childX, height: theme.getHvHeaderSize('SOCIAL')}} />;

@@ -259,14 +259,14 @@ const ERRORS_SHOWN_BEFORE = ['TRY_AGAIN_LATER', 'RECAPTCHA_FAILED_VERIFICATION',
 export const wasErrorShown = (errorCode = '') => ERRORS_SHOWN_BEFORE.includes(errorCode);
 
 /** Says that something went wrong, unless the error has been shown already. */
-export const openErrorPopUp = (errorCode?: string) => {
+export const openErrorPopUp = (errorCode?: string, subtitle = 'POP_UP_TRY_AGAIN_LATER') => {
   if (wasErrorShown(errorCode)) return;
   getModalStore().openPopUp({
     modalType: 'ERROR_MODAL',
     isClosable: true,
     GENERAL_MODAL_OPTIONS: {
       title: 'POP_UP_ERROR_TITLE_ALL',
-      subtitle: 'POP_UP_TRY_AGAIN_LATER',
+      subtitle,
       hasContactUs: false,
       modalImage: 'ATTENTION',
     },

@@ -12,6 +12,7 @@ import {getLocationStore} from '../../core/location/LocationModel';
 import {getPresenceStore} from '../../core/realtime/PresenceStore';
 import {getAppLanguageStore} from '../../i18n/LanguageModel';
 import {getPersonalStore} from '../../profiles/PersonalStore';
+import {getAdmobStore} from '../../settings/AdmobStore';
 import {getNavigationStore} from '../navigation/Navigation';
 import {getSideMenuStore} from '../navigation/SideMenuStore';
 import {attempt} from './attempt';
@@ -119,7 +120,7 @@ const prepareAppData = async () => {
       // TODO(notifications): checkIfHasUnseenNotifications of the NotificationStore, initFavorites of the Favorite store
       // TODO(messaging): fetchInboxNewFooterEntryFromServer, fetchFooterEntryFromServer, updateLastMessagesWhenComingFromBackground
       // TODO(matchmaker): init of the HalvirasInboxStore
-      // TODO(settings): getIsAdActive of the AdmobStore
+      getAdmobStore().getIsAdActive(),
     ]),
   );
 };

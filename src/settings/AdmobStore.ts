@@ -1,0 +1,50 @@
+import {makeAutoObservable} from 'mobx';
+import {getAppConfig} from '../config/AppConfig';
+import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
+import {adsConsent} from '../platform/adsConsent';
+import {getPersonalStore} from '../profiles/PersonalStore';
+
+/** Whether the member has a consent to the ads platform to review. */
+export class AdmobStore {
+  isAdActiveFromMysql = true;
+  consentFormAvailable = false;
+
+  constructor() {
+    makeAutoObservable(this, {}, {autoBind: true});
+  }
+
+  setIsAdActiveFromMysql(value: boolean) {
+    this.isAdActiveFromMysql = value;
+  }
+
+  setConsentFormAvailable(value: boolean) {
+    this.consentFormAvailable = value;
+  }
+
+  async getIsAdActive() {
+    try {
+      if (getPersonalStore().isFemale) return;
+      const isActive = (await PrivateAPIAdapter.getAdActive())?.data?.isActive ?? true;
+      if (isActive) void getConsent();
+      this.setIsAdActiveFromMysql(isActive);
+    } catch (error) {
+      console.warn('getIsAdActive', error);
+    }
+  }
+}
+
+export const getConsent = async () => {
+  try {
+    const {isConsentFormAvailable} = await adsConsent.requestInfoUpdate(getAppConfig().isProduction);
+    getAdmobStore().setConsentFormAvailable(isConsentFormAvailable ?? false);
+  } catch (error) {
+    console.warn('getConsent', error);
+  }
+};
+
+export const openPrivacyOptionsForm = () => {
+  adsConsent.showPrivacyOptionsForm().catch(() => {});
+};
+
+let store: AdmobStore | undefined;
+export const getAdmobStore = () => (store ??= new AdmobStore());

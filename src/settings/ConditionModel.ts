@@ -1,0 +1,32 @@
+import {makeAutoObservable} from 'mobx';
+
+export type ConditionsTab = 'PICTURE' | 'DESCRIPTION';
+
+/** Which conditions are shown, and to whom the member goes back. */
+export class ConditionModel {
+  activeTab: ConditionsTab = 'PICTURE';
+  placeEnteredFrom: '' | 'PICTURE' | 'DESCRIPTION' | 'UPLOAD_TUTORIAL' = '';
+
+  constructor() {
+    makeAutoObservable(this, {}, {autoBind: true});
+  }
+
+  setActiveTab(tab: ConditionsTab) {
+    this.activeTab = tab;
+  }
+
+  setPlaceEnteredFrom(place: ConditionModel['placeEnteredFrom']) {
+    this.placeEnteredFrom = place;
+  }
+
+  openPictureConditions() {
+    this.activeTab = 'PICTURE';
+  }
+
+  openDescriptionConditions() {
+    this.activeTab = 'DESCRIPTION';
+  }
+}
+
+let store: ConditionModel | undefined;
+export const getConditionsStore = () => (store ??= new ConditionModel());

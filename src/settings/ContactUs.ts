@@ -1,0 +1,83 @@
+import {makeAutoObservable} from 'mobx';
+import {getRecaptchaStore} from '../accounts/recaptcha/RecaptchaStore';
+import {analyticsEvents, getAnalyticsStore} from '../core/AnalyticsModel';
+import {AppUtilities} from '../core/AppUtilities';
+import {PublicAPIAdapter} from '../core/api/PublicAPIAdapter';
+import {getCrashlyticsStore} from '../core/CrashlyticsStore';
+import {getDynamicLinksStore} from '../core/DynamicLinksStore';
+import {getKeyBoardStore} from '../messaging/KeyBoardModel';
+import {getPersonalStore} from '../profiles/PersonalStore';
+import {inputValidator} from '../registration/validators';
+import {getModalStore, wasErrorShown} from '../shell/popups/ModalModel';
+
+const openSuccessPopUp = () =>
+  getModalStore().openPopUp({
+    modalType: 'SUCCESS_MODAL',
+    isClosable: true,
+    GENERAL_MODAL_OPTIONS: {
+      modalImage: 'CHECK',
+      title: 'POP_UP_CONTACT_US_SEND_SUCCESSFULLY',
+      subtitle: '',
+      subtitleExtraData: '',
+      hasContactUs: false,
+    },
+  });
+
+/** Whoever leaves an address gets an e-mail to answer with the question. */
+export class ContactUs {
+  email = '';
+  contactUsLoading = false;
+  /** The key of the text under the field. */
+  contactUsError = '';
+
+  constructor() {
+    makeAutoObservable(this, {}, {autoBind: true});
+  }
+
+  setEmail(text: string) {
+    this.contactUsError = '';
+    this.email = text;
+  }
+
+  setContactUsError(key: string) {
+    this.contactUsError = key;
+  }
+
+  setContactUsLoading(value: boolean) {
+    this.contactUsLoading = value;
+  }
+
+  async onSubmitPress() {
+    const email = this.email.trim();
+    getKeyBoardStore().hideKeyboard();
+    if (!inputValidator.isValidEmail(email)) this.setContactUsError('CONTACT_US_INVALID_EMAIL');
+    else if (!inputValidator.isPersonalEmail(email)) this.setContactUsError('USE_YOUR_PERSONAL_EMAIL_ADDRESS');
+    else if (getDynamicLinksStore().recaptchaType === 'OFF' || getPersonalStore().userID !== -1) await this.onContinueSubmitPress();
+    else getRecaptchaStore().open(this.onContinueSubmitPress);
+  }
+
+  async onContinueSubmitPress() {
+    this.setContactUsLoading(true);
+    try {
+      const request = {
+        email: this.email.trim(),
+        deviceID: AppUtilities.getDeviceID(),
+        recaptchaVerification: getRecaptchaStore().tokenToUse,
+      };
+      const reply = await PublicAPIAdapter.submitContact(request);
+      this.setEmail('');
+      if (reply?.status === 'OK') {
+        openSuccessPopUp();
+        void getAnalyticsStore().sendEvent(analyticsEvents.HV_CONTACT_US_SUCCESS);
+      } else if (reply?.errorCode === 'INVALID_EMAIL') this.setContactUsError('INVALID_EMAIL');
+      else if (!wasErrorShown(reply?.errorCode)) this.setContactUsError('SOMETHING_WRONG');
+    } catch (error) {
+      getCrashlyticsStore().logError(error, 'CONTACT_US', {});
+      this.setContactUsError('SOMETHING_WRONG');
+    }
+    this.setContactUsLoading(false);
+  }
+}
+
+let store: ContactUs | undefined;
+export const getContactUsStore = () => (store ??= new ContactUs());

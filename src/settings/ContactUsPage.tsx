@@ -1,0 +1,97 @@
+import {StyleSheet, View} from 'react-native';
+import {EmailInput} from '../accounts/forms/EmailInput';
+import {FormErrorText} from '../accounts/forms/FormErrorText';
+import {PublicPageHeader} from '../accounts/forms/PublicPageHeader';
+import {AppTranslations} from '../i18n/AppTranslations';
+import {inputValidator} from '../registration/validators';
+import {getNavigationStore} from '../shell/navigation/Navigation';
+import {PageHeader} from '../shell/navigation/PageHeader';
+import {getSideMenuStore} from '../shell/navigation/SideMenuStore';
+import {Button} from '../ui/buttons/Button';
+import {Icon} from '../ui/icons/Icon';
+import {FillView} from '../ui/layout/FillView';
+import {BackgroundPageFrame} from '../ui/layout/pageFrames';
+import {Spacer} from '../ui/layout/Spacer';
+import {ThemedText} from '../ui/layout/ThemedText';
+import {AnimatedBox} from '../ui/motion/AnimatedBox';
+import {withLiteObserver, withLiteObserverAndTheme} from '../ui/theme/observers';
+import {getContactUsStore} from './ContactUs';
+
+const styles = StyleSheet.create({centred: {alignItems: 'center', justifyContent: 'center'}});
+const CARD_HEIGHT = 88;
+
+const goBack = () => void getNavigationStore().toPrevPage();
+
+const ContactUsHeader = withLiteObserverAndTheme(function ContactUsHeader({theme}) {
+  if (getSideMenuStore().canOpenSideMenu) return <PageHeader page="contactUs" title="HELP" />;
+  return <PublicPageHeader title={AppTranslations.get('HELP')} onPress={goBack} color={theme.newHvColors.WHITE} />;
+});
+
+const ContactUsHint = withLiteObserverAndTheme(function ContactUsHint({theme}) {
+  return (
+    <ThemedText
+      fontSize={5}
+      fontFamily="SEMI-BOLD"
+      color={theme.newHvColors.NAVY}
+      textAlign="center"
+      numberOfLines={2}
+      style={{width: 90 * theme.childX}}
+    >
+      {AppTranslations.get('WRITE_YOUR_EMAIL_TO_RECIEVE_CONTACT_US_SUPPORT')}
+    </ThemedText>
+  );
+});
+
+const ContactUsSendButton = withLiteObserver(function ContactUsSendButton() {
+  const {email, contactUsLoading, onSubmitPress} = getContactUsStore();
+  return (
+    <Button
+      type="PRIMARY"
+      PRIMARY={{subType: 'ACCEPT'}}
+      size="NEW_LARGE"
+      isEnabled={inputValidator.isValidEmail(email)}
+      isLoading={contactUsLoading}
+      text={AppTranslations.get('SEND')}
+      onPress={onSubmitPress}
+    />
+  );
+});
+
+const ContactUsCard = withLiteObserverAndTheme(function ContactUsCard({theme}) {
+  const {unitX, unitY, newHvColors} = theme;
+  const {email, contactUsError, setEmail} = getContactUsStore();
+  const card = {
+    width: 108 * unitX,
+    height: CARD_HEIGHT * unitY,
+    alignItems: 'center',
+    paddingTop: 9 * unitY,
+    backgroundColor: newHvColors.WHITE,
+    borderTopLeftRadius: 6.6 * unitX,
+    borderTopRightRadius: 6.6 * unitX,
+  } as const;
+  return (
+    <AnimatedBox type="INTERPOLATE_VERTICAL" duration={200} iterations={1} avoidKeyboard style={card}>
+      <ContactUsHint />
+      <Spacer top={9 * unitY} />
+      <EmailInput email={email} onChangeText={setEmail} isError={contactUsError !== ''} />
+      <FormErrorText errorCode={contactUsError} />
+      <Spacer top={9 * unitY} />
+      <ContactUsSendButton />
+    </AnimatedBox>
+  );
+});
+
+export const ContactUsPage = withLiteObserverAndTheme(function ContactUsPage({theme}) {
+  const {unitX, unitY, newHvColors} = theme;
+  return (
+    <BackgroundPageFrame>
+      <ContactUsHeader />
+      <FillView style={styles.centred}>
+        <Icon name="CONTACT_US_MESSAGES" size={60 * unitX} color={newHvColors.PURPLE} reversed={false} />
+      </FillView>
+      <View style={{height: CARD_HEIGHT * unitY}}>
+        <ContactUsCard />
+      </View>
+    </BackgroundPageFrame>
+  );
+});
