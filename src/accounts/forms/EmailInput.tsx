@@ -4,18 +4,16 @@ import {FormField} from './FormField';
 type Props = {
   email: string;
   onChangeText: (text: string) => void;
-  onKeyPress?: () => void;
   isError: boolean;
   /** Only greys the border. */
   isDisabled?: boolean;
 };
 
-export const EmailInput = withLiteObserver<Props>(function EmailInput({email, onChangeText, onKeyPress, isError, isDisabled = false}) {
+export const EmailInput = withLiteObserver<Props>(function EmailInput({email, onChangeText, isError, isDisabled = false}) {
   return (
     <FormField
       value={email}
       onChangeText={onChangeText}
-      onKeyPress={() => onKeyPress?.()}
       placeholderCode="USER_EMAIL"
       keyboardType="email-address"
       maxLength={250}

@@ -6,10 +6,7 @@ import {FlexBox} from '../../ui/layout/FlexBox';
 import {ThemedTextInput} from '../../ui/layout/ThemedTextInput';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 
-type Props = Pick<
-  TextInputProps,
-  'value' | 'onChangeText' | 'onKeyPress' | 'keyboardType' | 'secureTextEntry' | 'maxLength' | 'accessibilityLabel'
-> & {
+type Props = Pick<TextInputProps, 'value' | 'onChangeText' | 'keyboardType' | 'secureTextEntry' | 'maxLength' | 'accessibilityLabel'> & {
   placeholderCode: string;
   /** A count of text units. */
   fontSize: number;

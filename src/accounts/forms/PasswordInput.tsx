@@ -1,5 +1,4 @@
 import {useState} from 'react';
-import type {TextInputProps} from 'react-native';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {Icon} from '../../ui/icons/Icon';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
@@ -9,7 +8,6 @@ import {FormField} from './FormField';
 type Props = {
   password: string;
   onChangePassword: (text: string) => void;
-  onKeyPress?: TextInputProps['onKeyPress'];
   isError: boolean;
   /** Only greys the border. */
   isDisabled?: boolean;
@@ -20,7 +18,6 @@ export const PasswordInput = withLiteObserverAndTheme<Props>(function PasswordIn
   theme,
   password,
   onChangePassword,
-  onKeyPress,
   isError,
   isDisabled = false,
   placeHolderCode,
@@ -31,7 +28,6 @@ export const PasswordInput = withLiteObserverAndTheme<Props>(function PasswordIn
     <FormField
       value={password}
       onChangeText={onChangePassword}
-      onKeyPress={onKeyPress}
       placeholderCode={placeHolderCode}
       keyboardType="default"
       secureTextEntry={isMasked}

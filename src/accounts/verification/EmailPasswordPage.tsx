@@ -17,13 +17,22 @@ import {getVerifyEmailStore} from './VerifyEmail';
 
 const goBack = () => void getNavigationStore().toPrevPage();
 
-const onKeyInEmail = () => {
+const typeEmail = (text: string) => {
+  getVerifyEmailStore().setEmail(text);
   getVerifyEmailStore().setVerifyByEmailErrorEmail('');
   getVerifyEmailStore().setErrorVerificationCode('');
 };
-const onKeyInPassword = () => {
+const clearPasswordErrors = () => {
   getVerifyEmailStore().setVerifyByEmailErrorRetypePassword('');
   getVerifyEmailStore().setErrorVerificationCode('');
+};
+const typePassword = (text: string) => {
+  getVerifyEmailStore().setPassword(text);
+  clearPasswordErrors();
+};
+const retypePassword = (text: string) => {
+  getVerifyEmailStore().setRetypePassword(text);
+  clearPasswordErrors();
 };
 
 const Fields = withLiteObserverAndTheme(function Fields({theme}) {
@@ -32,21 +41,14 @@ const Fields = withLiteObserverAndTheme(function Fields({theme}) {
   const passwordError = store.verifyByEmailErrorRetypePassword;
   return (
     <>
-      <EmailInput email={store.email} onChangeText={store.setEmail} onKeyPress={onKeyInEmail} isError={!!store.verifyByEmailErrorEmail} />
+      <EmailInput email={store.email} onChangeText={typeEmail} isError={!!store.verifyByEmailErrorEmail} />
       <FormErrorText errorCode={store.verifyByEmailErrorEmail} />
       <Spacer top={gap} />
-      <PasswordInput
-        password={store.password}
-        onChangePassword={store.setPassword}
-        onKeyPress={onKeyInPassword}
-        isError={!!passwordError}
-        placeHolderCode="PASSWORD"
-      />
+      <PasswordInput password={store.password} onChangePassword={typePassword} isError={!!passwordError} placeHolderCode="PASSWORD" />
       <Spacer top={gap} />
       <PasswordInput
         password={store.retypePassword}
-        onChangePassword={store.setRetypePassword}
-        onKeyPress={onKeyInPassword}
+        onChangePassword={retypePassword}
         isError={!!passwordError}
         placeHolderCode="PLACEHOLDER_RETYPE_PASSWORD"
       />

@@ -3,11 +3,14 @@ import {sendVerifiedRegisterAnalytics} from '../../core/AnalyticsModel';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {AppTranslations} from '../../i18n/AppTranslations';
 import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
 import {getPersonalProfileStore} from '../../profiles/PersonalProfileStore';
 import {inputValidator} from '../../registration/validators';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {wasErrorShown} from '../../shell/popups/ModalModel';
 import {getAuthStore} from '../AuthStore';
+import {openRefusalPopUp} from '../openRefusalPopUp';
 
 const EMAIL_ERRORS = ['EMAIL_ALREADY_EXISTS', 'EMAIL_ASSOCIATED_ANOTHER_ACCOUNT'];
 
@@ -15,6 +18,11 @@ const EMAIL_ERRORS = ['EMAIL_ALREADY_EXISTS', 'EMAIL_ASSOCIATED_ANOTHER_ACCOUNT'
 const explain = (errorCode = '') => {
   if (wasErrorShown(errorCode)) return '';
   return errorCode && errorCode !== 'NO_ERROR_CODE' ? errorCode : 'SERVER_ENCOUNTERED_ERROR';
+};
+
+/** The page shows its errors itself; whoever has left it, or came by a link, is told where they are. */
+const tellElsewhere = (errorCode: string) => {
+  if (errorCode && getNavigationStore().currentPage !== 'verifyEmail') openRefusalPopUp(AppTranslations.get(errorCode));
 };
 
 /** The member gives an address and a password, the server mails a code, and the code verifies the account. */
@@ -90,10 +98,12 @@ export class VerifyEmail {
 
   async checkEmailVerificationCode() {
     this.setErrorVerificationCode('');
-    if (!inputValidator.isValidVerificationCode(this.verificationCode)) {
-      this.setErrorVerificationCode('WRONG_VERIFICATION_CODE');
-      return;
-    }
+    if (inputValidator.isValidVerificationCode(this.verificationCode)) await this.confirmCode();
+    else this.setErrorVerificationCode('WRONG_VERIFICATION_CODE');
+    tellElsewhere(this.errorVerificationCode);
+  }
+
+  private async confirmCode() {
     this.setVerifyEmailisLoading(true);
     // The field may hold another address by now.
     const email = MMKVStorageAdapter.cacheCallGetVerifyEmailPassword()?.email ?? this.email;
@@ -124,6 +134,7 @@ export class VerifyEmail {
   private showRefusedAddress(errorCode?: string) {
     if (errorCode && EMAIL_ERRORS.includes(errorCode)) this.verifyByEmailErrorEmail = errorCode;
     else this.errorVerificationCode = explain(errorCode);
+    tellElsewhere(this.verifyByEmailErrorEmail || this.errorVerificationCode);
   }
 
   private async finish() {

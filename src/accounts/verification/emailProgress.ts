@@ -1,7 +1,4 @@
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
-import {AppTranslations} from '../../i18n/AppTranslations';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
-import {openRefusalPopUp} from '../openRefusalPopUp';
 import {getVerifyEmailStore} from './VerifyEmail';
 import {checkUserVerificationStatusFromServer} from './verificationStatus';
 
@@ -16,12 +13,6 @@ export const checkEmailVerificationStatus = (isUserEmailVerified: boolean) => {
   if (isUserEmailVerified) store.setVerificationStatus('SUCCESS');
 };
 
-/** The page of the code shows its own errors. */
-const showRefusedLink = (errorCode: string) => {
-  if (!errorCode || getNavigationStore().currentPage === 'verifyEmail') return;
-  openRefusalPopUp(AppTranslations.get(errorCode));
-};
-
 /** The mail holds a link with the code, for a member who is signed in. */
 export const handleFromVerificationCode = async (link: string) => {
   const store = getVerifyEmailStore();
@@ -30,5 +21,4 @@ export const handleFromVerificationCode = async (link: string) => {
   if (store.verificationStatus !== 'PENDING') return;
   store.setVerificationCode(code);
   await store.checkEmailVerificationCode();
-  showRefusedLink(store.errorVerificationCode);
 };
