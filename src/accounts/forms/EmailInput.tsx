@@ -9,7 +9,7 @@ type Props = {
   isDisabled?: boolean;
 };
 
-export const EmailInput = withLiteObserver<Props>(function EmailInput({email, onChangeText, isError, isDisabled = false}) {
+export const EmailInput = withLiteObserver<Props>(function EmailInput({email, onChangeText, isError, isDisabled}) {
   return (
     <FormField
       value={email}

@@ -10,10 +10,12 @@ type Props = Pick<TextInputProps, 'value' | 'onChangeText' | 'keyboardType' | 's
   placeholderCode: string;
   /** A count of text units. */
   fontSize: number;
+  /** Of the typed text, which otherwise shows an error too. */
+  textColor?: string;
   icon: IconName;
   isError: boolean;
   /** Only greys the border: the field still takes what is typed. */
-  isDisabled: boolean;
+  isDisabled?: boolean;
   /** Stands at the far end from the icon. */
   children?: ReactNode;
 };
@@ -26,9 +28,10 @@ const hideKeyboard = () => getKeyBoardStore().hideKeyboard();
 export const FormField = withLiteObserverAndTheme<Props>(function FormField({
   theme,
   fontSize,
+  textColor,
   icon,
   isError,
-  isDisabled,
+  isDisabled = false,
   children,
   ...field
 }) {
@@ -66,7 +69,7 @@ export const FormField = withLiteObserverAndTheme<Props>(function FormField({
           fontSize: theme.getHvFontSize(fontSize),
           lineHeight: theme.getHvLineHeight(7),
           fontFamily: theme.getHvFont('REGULAR'),
-          color: isError ? PINK : BLACK_APPLE,
+          color: textColor ?? (isError ? PINK : BLACK_APPLE),
           textAlign: 'right',
         }}
       />

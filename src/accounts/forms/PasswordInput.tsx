@@ -19,7 +19,7 @@ export const PasswordInput = withLiteObserverAndTheme<Props>(function PasswordIn
   password,
   onChangePassword,
   isError,
-  isDisabled = false,
+  isDisabled,
   placeHolderCode,
 }) {
   const [isMasked, setIsMasked] = useState(true);

@@ -1,25 +1,20 @@
 import {useEffect} from 'react';
-import type {KeyboardEvent} from 'react-native';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {Button} from '../../ui/buttons/Button';
-import {Icon} from '../../ui/icons/Icon';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {FullScreenBackgroundFrame} from '../../ui/layout/pageFrames';
 import {Spacer} from '../../ui/layout/Spacer';
-import {ThemedTextInput} from '../../ui/layout/ThemedTextInput';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {ButtonsPanel} from '../forms/ButtonsPanel';
 import {FormErrorText} from '../forms/FormErrorText';
+import {FormField} from '../forms/FormField';
 import {FormHeading} from '../forms/FormHeading';
 import {PublicPageHeader} from '../forms/PublicPageHeader';
 import {getVerifyEmailStore} from './VerifyEmail';
 
 const leave = () => void getNavigationStore().toPrevPage();
 const showEmailPage = () => getVerifyEmailStore().setPageToShow('EMAIL_PASSWORD_PAGE');
-const hideKeyboard = () => getKeyBoardStore().hideKeyboard();
-const rememberKeyboard = (event?: KeyboardEvent) => getKeyBoardStore().setKeyboardHeight(event?.endCoordinates?.height ?? 0);
 
 const typeCode = (text: string) => {
   getVerifyEmailStore().setErrorVerificationCode('');
@@ -27,49 +22,20 @@ const typeCode = (text: string) => {
 };
 
 const CodeField = withLiteObserverAndTheme(function CodeField({theme}) {
-  const {childX, childY, newHvColors} = theme;
   const {verificationCode, errorVerificationCode} = getVerifyEmailStore();
-  const stateColor = errorVerificationCode ? newHvColors.PINK : newHvColors.PURPLE;
   return (
-    <FlexBox
-      fDirection="row"
-      fAlign="center"
-      style={{
-        width: 99 * childX,
-        height: 13 * childY,
-        borderWidth: 0.3 * childX,
-        borderRadius: 7 * childX,
-        borderColor: stateColor,
-        backgroundColor: newHvColors.BACKGROUND,
-      }}
-    >
-      <ThemedTextInput
-        value={verificationCode}
-        onChangeText={typeCode}
-        placeholderCode={errorVerificationCode ? undefined : 'CODE'}
-        placeholderTextColor={newHvColors.GRAY_TEXT}
-        accessibilityLabel={AppTranslations.get('CODE')}
-        keyboardType="default"
-        maxLength={250}
-        onSubmitEditing={hideKeyboard}
-        onKeyboardOpen={rememberKeyboard}
-        onKeyboardClose={hideKeyboard}
-        style={{
-          flex: 1,
-          minWidth: 0,
-          height: 12 * childY,
-          paddingVertical: 0,
-          paddingHorizontal: 4 * childX,
-          fontSize: theme.getHvFontSize(4),
-          fontFamily: theme.getHvFont('REGULAR'),
-          color: newHvColors.GRAY_TEXT,
-          textAlign: 'right',
-        }}
-      />
-      <FlexBox fDirection="column" fAlign="center" style={{width: 12 * childX, height: 12 * childY, justifyContent: 'center'}}>
-        <Icon name="LOCK" size={7 * childX} color={stateColor} reversed={false} />
-      </FlexBox>
-    </FlexBox>
+    <FormField
+      value={verificationCode}
+      onChangeText={typeCode}
+      placeholderCode={errorVerificationCode ? '' : 'CODE'}
+      accessibilityLabel={AppTranslations.get('CODE')}
+      keyboardType="default"
+      maxLength={250}
+      fontSize={4}
+      textColor={theme.newHvColors.GRAY_TEXT}
+      icon="LOCK"
+      isError={errorVerificationCode !== ''}
+    />
   );
 });
 
