@@ -1,4 +1,5 @@
 import type {HoldFocus} from './modalFocus';
+import {compareReading} from './readingOrder.web';
 
 const FOCUSABLE = 'a[href], button:not([disabled]), input:not([disabled]), textarea, iframe, [tabindex="0"]:not([aria-disabled="true"])';
 
@@ -8,7 +9,7 @@ export const holdFocus: HoldFocus = (view, onEscape) => {
 
   /** From the last control on to the first, and back, so that the page beneath stays out of reach. */
   const turnRound = (event: KeyboardEvent) => {
-    const controls = Array.from(cover.querySelectorAll<HTMLElement>(FOCUSABLE));
+    const controls = Array.from(cover.querySelectorAll<HTMLElement>(FOCUSABLE)).sort(compareReading);
     const [edge, next] = event.shiftKey ? [controls[0], controls.at(-1)] : [controls.at(-1), controls[0]];
     const isAtEdge = document.activeElement === edge || (event.shiftKey && document.activeElement === cover);
     if (edge && !isAtEdge) return;
