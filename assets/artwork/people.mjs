@@ -23,7 +23,7 @@ export function womanInHeadscarf({
   tone = 'fair',
   scarf = ['#A08BF8', '#6A50DC'],
   fold = '#4B33B4',
-  coat = '#F1EDFF',
+  coat = '#DCD2FC',
   trim = '',
   bottom = 440,
 } = {}) {
@@ -85,7 +85,7 @@ export function manOfTheGulf({tone = 'olive', bottom = 440} = {}) {
 
 /** The application's own matchmaker: the member's contact in every picture of the service. */
 export const matchmaker = ({withHeadset = false, withPin = true, bottom = 440} = {}) =>
-  `${womanInHeadscarf({bottom, coat: '#DCD2FC'})}
+  `${womanInHeadscarf({bottom})}
   ${withPin ? '<g transform="translate(262 372) scale(.42)"><path fill="#FF62A5" d="M0 44C-30 24-50 4-50-17C-50-34-38-45-24-45C-13-45-5-39 0-30C5-39 13-45 24-45C38-45 50-34 50-17C50 4 30 24 0 44Z"/></g>' : ''}
   ${
     withHeadset

@@ -100,8 +100,7 @@ const mirrored = content => `<g transform="translate(400 0) scale(-1 1)">${conte
 const arm = `<path d="${sleeve}" stroke="#C6BFEB" stroke-width="74" stroke-linecap="round"/><path d="${sleeve}" stroke="#DCD2FC" stroke-width="66" stroke-linecap="round"/><ellipse cx="182" cy="516" rx="27" ry="23" fill="#F6CDAA"/>`;
 const heldHeart = `${arm}${mirrored(arm)}${at(200, 470, 1.2, heart())}`;
 
-const onDisc = (size, fill, content, scale = 1.06) =>
-  picture(size, size, at(size / 2, size / 2, size / 400, disc(198, fill, at(-200 * scale, -176 * scale + 10, scale, content))));
+const onDisc = (size, fill, content) => picture(size, size, at(size / 2, size / 2, size / 400, disc(198, fill, at(-200, -186, 1, content))));
 
 const serviceRoom = `${at(190, 470, 1, arch(300, 410, 'rgba(255,255,255,.1)'))}${at(850, 470, 1, arch(300, 410, 'rgba(255,255,255,.1)'))}`;
 
@@ -159,7 +158,7 @@ export const scenes = {
   ),
   halviraIcon: picture(480, 480, at(-24, -16, 1.32, matchmaker({withPin: false}))),
   HalviraTall: picture(625, 1400, at(52, 260, 1.3, matchmaker({withPin: false, bottom: 900}) + heldHeart)),
-  AvatarHalvobeGCC: onDisc(320, 'url(#tealShine)', matchmaker()),
+  AvatarHalvobeGCC: onDisc(320, 'url(#tealShine)', matchmaker({withPin: false})),
   HalviraPolice: picture(400, 400, `${at(-6, -8, 1, matchmaker({bottom: 440}) + policeCap)}${at(318, 318, 1, emoji('1f6e1-fe0f', 150))}`),
   HalviraReviewIcon: picture(
     400,
@@ -170,7 +169,7 @@ export const scenes = {
   PopupHalvirasHeader: picture(
     480,
     480,
-    `${at(240, 250, 1, disc(214, 'url(#purpleShine)', at(-232, -196, 1.16, matchmaker({withHeadset: true}))))}${at(412, 92, 1.1, heart())}${at(66, 92, 1.1, sparkle())}`,
+    `${at(240, 250, 1, disc(214, 'url(#blush)', at(-216, -208, 1.08, matchmaker({withHeadset: true, withPin: false}))))}${at(412, 92, 1.1, heart())}${at(66, 92, 1.1, sparkle())}`,
   ),
   HireAHalviraHeaderImage: picture(
     1040,
@@ -180,12 +179,12 @@ export const scenes = {
     ${at(304, 26, 1.08, matchmaker({withHeadset: true, withPin: false}))}
     ${at(350, 96, 0.7, heart())}${at(690, 96, 0.7, heart())}${at(60, 60, 0.9, sparkle())}${at(990, 380, 0.9, sparkle())}</g>`,
   ),
-  HireAHalviraMiniHeaderImage: onDisc(240, 'url(#purpleShine)', matchmaker({withHeadset: true})),
+  HireAHalviraMiniHeaderImage: onDisc(240, 'url(#blush)', matchmaker({withHeadset: true, withPin: false})),
   HalviraCCIcon: picture(400, 400, `${at(-10, 20, 0.95, matchmaker())}${at(324, 84, 1, emoji('1f4a1', 132))}`),
   HalviraBrideCCIcon: picture(
     400,
     400,
-    `${at(-26, 84, 0.72, manInSuit({suit: ['#4A4068', '#221A3A']}))}${at(140, 100, 0.7, womanInHeadscarf({scarf: ['#FFFFFF', '#E6E2F7'], fold: '#C6BFEB', coat: '#FFFFFF', trim: '#F7B11B'}))}${at(198, 62, 0.95, heart())}${at(300, 66, 0.7, sparkle())}${at(92, 60, 0.5, sparkle())}`,
+    `${at(-26, 84, 0.72, manInSuit({suit: ['#4A4068', '#221A3A']}))}${at(140, 100, 0.7, womanInHeadscarf({scarf: ['#FFFFFF', '#E6E2F7'], fold: '#C6BFEB', coat: '#EADDF8', trim: '#F7B11B'}))}${at(198, 62, 0.95, heart())}${at(300, 66, 0.7, sparkle())}${at(92, 60, 0.5, sparkle())}`,
   ),
   HalviraCsrCCIcon: picture(
     400,

@@ -27,6 +27,7 @@ ${gradient('paleHeart', '#FFFFFF', '#FBD3E6', 0.4)}
 ${gradient('goldShine', '#FFD670', '#F0A000', 0.4)}
 ${gradient('tealShine', '#6BEBE2', '#18B3AA', 0.4)}
 ${gradient('purpleShine', '#9C86F7', '#583ECC', 0.4)}
+${gradient('blush', '#FFE7F2', '#FCCAE3')}
 ${gradient('arch', '#8E78EE', '#583ECC')}
 ${gradient('archInside', '#FFF6E0', '#FFD9EA')}
 ${gradient('paper', '#FFFFFF', '#F1EDFF')}

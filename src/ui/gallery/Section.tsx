@@ -16,6 +16,9 @@ export const Section = withLiteObserverAndTheme<{title: string; children?: React
   );
 });
 
+/** Lets a long name go on in the next line between its words. */
+const breakable = (name: string) => name.replace(/_|[a-z0-9](?=[A-Z])/g, '$&\u200B');
+
 /** A sample with its name under it. */
 export const Sample = withLiteObserverAndTheme<{name: string; width?: number; children?: ReactNode}>(function Sample({
   theme,
@@ -26,8 +29,8 @@ export const Sample = withLiteObserverAndTheme<{name: string; width?: number; ch
   return (
     <View style={{width: width * theme.childX, alignItems: 'center', gap: theme.childX}}>
       {children}
-      <ThemedText fontSize={2.4} fontFamily="REGULAR" color={theme.newHvColors.GRAY_TEXT} textAlign="center">
-        {name}
+      <ThemedText fontSize={2.4} fontFamily="REGULAR" color={theme.newHvColors.GRAY_TEXT} textAlign="center" shouldMapArabicChars={false}>
+        {breakable(name)}
       </ThemedText>
     </View>
   );
