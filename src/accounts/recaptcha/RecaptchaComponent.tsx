@@ -46,7 +46,7 @@ export const RecaptchaComponent = withLiteObserverAndTheme(function RecaptchaCom
   if (!isShown) return null;
   const {recaptchaSiteKey, domainURL} = getDynamicLinksStore();
   return (
-    <Cover onEscape={store.closeModal} style={[StyleSheet.absoluteFill, {backgroundColor: theme.newHvColors.OPACITY.POPUP_GRAY}]}>
+    <Cover onEscape={store.closeModal} style={[StyleSheet.absoluteFill, {backgroundColor: theme.newHvColors.BACKGROUND}]}>
       <CloseButton />
       <RecaptchaCheck
         siteKey={recaptchaSiteKey}

@@ -26,14 +26,10 @@ export class RecaptchaStore {
   tokenToUse = 'NO_TOKEN_USED';
   functionToExecute: Continuation | null = null;
   /** A check is on the screen. The token of one that was passed may expire unnoticed. */
-  private isChecking = false;
+  isChecking = false;
 
   constructor() {
-    makeAutoObservable<RecaptchaStore, 'isChecking'>(
-      this,
-      {captchaReference: observableRef, functionToExecute: observableRef, isChecking: false},
-      {autoBind: true},
-    );
+    makeAutoObservable(this, {captchaReference: observableRef, functionToExecute: observableRef}, {autoBind: true});
   }
 
   get computedSize(): 'normal' | 'invisible' {
@@ -77,6 +73,7 @@ export class RecaptchaStore {
   }
 
   onError() {
+    this.isChecking = false;
     openFailurePopUp();
   }
 

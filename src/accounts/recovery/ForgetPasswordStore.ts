@@ -8,6 +8,7 @@ import {inputValidator} from '../../registration/validators';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {getModalStore, wasErrorShown} from '../../shell/popups/ModalModel';
 import {handleAuthErrors} from '../handleAuthErrors';
+import {parseArabic} from '../phone/phoneNumber';
 import {getRecaptchaStore} from '../recaptcha/RecaptchaStore';
 
 const SERVER_ERROR = 'SERVER_ENCOUNTERED_ERROR';
@@ -83,7 +84,7 @@ export class ForgetPasswordStore {
 
   setForgetCheckCode(text: string, isTyped: boolean) {
     if (isTyped && text) this.forgetPasswordError = '';
-    this.forgetCheckCode = text;
+    this.forgetCheckCode = parseArabic(text);
   }
 
   setNewPassord(text: string) {

@@ -17,7 +17,7 @@ export const RecoveryPage = withLiteObserverAndTheme<Props>(function RecoveryPag
   return (
     <BackgroundPageFrame>
       <PublicPageHeader title={AppTranslations.get('LOGIN')} onPress={onBack} color={newHvColors.WHITE} />
-      <FlexBox fDirection="column" fAlign="center" style={{width: 108 * unitX, height: 146 * unitY, paddingTop: 9 * unitY}}>
+      <FlexBox fDirection="column" fAlign="center" style={{width: 108 * unitX, height: 145 * unitY, paddingTop: 9 * unitY}}>
         {children}
         <FormErrorText errorCode={getForgetPasswordStore().forgetPasswordError} />
       </FlexBox>

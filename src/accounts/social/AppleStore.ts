@@ -37,14 +37,23 @@ const askApple = async (): Promise<AppleCredentialRecord | undefined> => {
 };
 
 export class AppleStore {
-  async loginByApple() {
-    const credential = await askApple();
-    if (credential) await checkAppleLogin(credential);
+  private isAsking = false;
+
+  loginByApple() {
+    return this.askFor(checkAppleLogin);
   }
 
-  async verifyByApple() {
+  verifyByApple() {
+    return this.askFor(verifyByApple);
+  }
+
+  /** Apple's sheet takes a moment to appear, and a second request would fail: an impatient tap is left out. */
+  private async askFor(proceed: (credential: AppleCredentialRecord) => Promise<unknown>) {
+    if (this.isAsking) return;
+    this.isAsking = true;
     const credential = await askApple();
-    if (credential) await verifyByApple(credential);
+    this.isAsking = false;
+    if (credential) await proceed(credential);
   }
 }
 

@@ -10,6 +10,7 @@ import {inputValidator} from '../../registration/validators';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {wasErrorShown} from '../../shell/popups/ModalModel';
 import {getAuthStore} from '../AuthStore';
+import {parseArabic} from '../phone/phoneNumber';
 import {openRefusalPopUp} from '../openRefusalPopUp';
 
 const EMAIL_ERRORS = ['EMAIL_ALREADY_EXISTS', 'EMAIL_ASSOCIATED_ANOTHER_ACCOUNT'];
@@ -57,7 +58,7 @@ export class VerifyEmail {
   }
 
   setVerificationCode(value: string) {
-    this.verificationCode = value;
+    this.verificationCode = parseArabic(value);
   }
 
   setVerifyByEmailErrorEmail(value: string) {

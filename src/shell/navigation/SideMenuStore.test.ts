@@ -1,3 +1,4 @@
+import {getRecaptchaStore} from '../../accounts/recaptcha/RecaptchaStore';
 import {backButton} from '../../platform/backButton';
 import {getPersonalStore} from '../../profiles/PersonalStore';
 import {getNoConnectionStore} from '../gates/NoConnectionStore';
@@ -12,6 +13,10 @@ const openPicker = () => getDropDownStore().openDropDown({values: [], changeActi
 const openPage = () => {
   getWebViewStore().setURL('https://example.org');
   getWebViewStore().setShouldShow(true);
+};
+const openCheck = () => {
+  getRecaptchaStore().setCaptchaReference({open: () => {}, close: () => {}});
+  getRecaptchaStore().open(() => {});
 };
 const edit = () => getPersonalStore().setIsEditing(true);
 
@@ -30,6 +35,7 @@ beforeEach(() => {
   getPersonalStore().setIsEditing(false);
   getNoConnectionStore().setInernetConnection(true);
   getGlobalStore().isAppLoaded = true;
+  getGlobalStore().closeLoading();
 });
 
 const LEAVE = 'POP_UP_QUESTION_LEAVE_APP';
@@ -44,6 +50,8 @@ test.each<[string, string, (() => void)[], unknown[], number]>([
   ['closes the picker before it ends the editing', 'personal', [edit, openPicker], ['editing'], 0],
   ['ends the editing', 'personal', [edit], [], 0],
   ['does nothing while the application loads', 'setting', [() => (getGlobalStore().isAppLoaded = false)], [], 0],
+  ['does nothing while a request blocks the page', 'setting', [() => getGlobalStore().openLoading()], [], 0],
+  ['gives up the check for persons, not the page under it', 'forgot', [openCheck], [], 0],
   ['does nothing under a gate', 'setting', [() => openErrorPopUp(), () => getNoConnectionStore().setInernetConnection(false)], [ERROR], 0],
 ])('the back button %s', (_case, page, prepare, expected, stepsBack) => {
   const toPrevPage = jest.spyOn(getNavigationStore(), 'toPrevPage').mockResolvedValue();

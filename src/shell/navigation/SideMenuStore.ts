@@ -1,4 +1,5 @@
 import {makeAutoObservable} from 'mobx';
+import {getRecaptchaStore} from '../../accounts/recaptcha/RecaptchaStore';
 import {leaveRecoveryPage} from '../../accounts/recovery/leaveRecoveryPage';
 import {VT7_HALVIRAS_CHAT_PAGES} from '../../config/constants';
 import {clearDelay, delay} from '../../core/delay';
@@ -127,7 +128,11 @@ export class SideMenuStore {
 
   onBackButtonPress() {
     const page = getNavigationStore().currentPage;
-    if (getCurrentGate()) return true;
+    if (getCurrentGate() || getGlobalStore().isAppLoading) return true;
+    if (getRecaptchaStore().isChecking) {
+      getRecaptchaStore().closeModal();
+      return true;
+    }
     if (PAGES_WITH_OWN_STEPS.includes(page) && stepBackWithinPage(page)) return true;
     if (!getGlobalStore().isAppLoaded) return true;
     if (getWebViewStore().shouldShow) getWebViewStore().setShouldShow(false);
