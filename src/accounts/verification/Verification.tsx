@@ -1,4 +1,5 @@
 import {useEffect} from 'react';
+import {clearDelay, delay} from '../../core/delay';
 import {PageHeader} from '../../shell/navigation/PageHeader';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {WhitePageFrame} from '../../ui/layout/pageFrames';
@@ -9,11 +10,15 @@ import {getAuthStore} from '../AuthStore';
 import {FormHeading} from '../forms/FormHeading';
 import {VerificationMethods} from './VerificationMethods';
 
+/** A silent server doesn't hold the member: the page then goes by what this phone knows. */
+const LONGEST_REFRESH = 5000;
+
 const refresh = async () => {
   const store = getAuthStore();
   store.setIsReady(true);
   store.setIsGettingFromServer(true);
-  await store.checkUserVerificationStatus(false);
+  await Promise.race([store.checkUserVerificationStatus(false), delay(LONGEST_REFRESH, 'VERIFICATION_STATUS')]);
+  clearDelay('VERIFICATION_STATUS');
   store.setIsGettingFromServer(false);
 };
 

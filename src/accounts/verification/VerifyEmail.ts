@@ -10,8 +10,8 @@ import {inputValidator} from '../../registration/validators';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {wasErrorShown} from '../../shell/popups/ModalModel';
 import {getAuthStore} from '../AuthStore';
-import {parseArabic} from '../phone/phoneNumber';
 import {openRefusalPopUp} from '../openRefusalPopUp';
+import {parseArabic} from '../phone/phoneNumber';
 
 const EMAIL_ERRORS = ['EMAIL_ALREADY_EXISTS', 'EMAIL_ASSOCIATED_ANOTHER_ACCOUNT'];
 
