@@ -60,9 +60,16 @@ test.each([
   ['Escape', () => fireEvent.keyDown(document.activeElement as Element, {key: 'Escape'})],
 ])('%s closes a question without an answer', (_case, leave) => {
   open(question('open'));
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
   leave();
   expect(shownNames()).toEqual([]);
   expect(ran).not.toHaveBeenCalled();
+});
+
+test('the second of two quick taps does not close what the first one opened', () => {
+  open(question('open'));
+  fireEvent.click(screen.getByRole('dialog'));
+  expect(shownNames()).toEqual(['open']);
 });
 
 test('a banned member gets no further than the contact page', () => {
