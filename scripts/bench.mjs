@@ -40,7 +40,25 @@ const served = async (folder, use) => {
 
 const median = values => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
-/** Script time in ms until the text shows, and the heap in MB once it does. */
+/** The page's clock runs over the splash, which keeps to a timetable of its own. */
+const untilReady = async (page, text) => {
+  const end = Date.now() + 30_000;
+  while (Date.now() < end) {
+    await page.clock.runFor(1000);
+    const isReady = await page
+      .getByText(text)
+      .first()
+      .click({trial: true, timeout: 100})
+      .then(
+        () => true,
+        () => false,
+      );
+    if (isReady) return;
+  }
+  throw new Error(`"${text}" never showed`);
+};
+
+/** Script time in ms until the member can use the first page, and the heap in MB then. */
 const startUp = (folder, text) =>
   served(folder, async address => {
     const times = [];
@@ -50,8 +68,9 @@ const startUp = (folder, text) =>
       const page = await context.newPage();
       const session = await context.newCDPSession(page);
       await session.send('Performance.enable');
+      await page.clock.install();
       await page.goto(address);
-      await page.getByText(text).first().waitFor({state: 'visible', timeout: 30_000});
+      await untilReady(page, text);
       await session.send('HeapProfiler.collectGarbage');
       const {metrics} = await session.send('Performance.getMetrics');
       const value = name => metrics.find(metric => metric.name === name)?.value ?? 0;
@@ -74,7 +93,7 @@ const inPage = () =>
 
 const [ours, theirs] = [await startUp(app, 'I swear to Allah'), await startUp(empty, 'Ready')];
 const rows = [
-  {name: 'Script time until the first page', unit: 'ms', value: ours.time, baseline: theirs.time},
+  {name: 'Script time of a whole start', unit: 'ms', value: ours.time, baseline: theirs.time},
   {name: 'Heap on the first page', unit: 'MB', value: ours.heap, baseline: theirs.heap},
   ...['android', 'ios', 'web'].map(platform => ({
     name: `Bundle for ${platform}`,
