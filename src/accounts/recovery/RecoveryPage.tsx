@@ -1,6 +1,5 @@
 import type {ReactNode} from 'react';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {Button} from '../../ui/buttons/Button';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {BackgroundPageFrame} from '../../ui/layout/pageFrames';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
@@ -21,20 +20,14 @@ export const RecoveryPage = withLiteObserverAndTheme<Props>(function RecoveryPag
         {children}
         <FormErrorText errorCode={getForgetPasswordStore().forgetPasswordError} />
       </FlexBox>
-      <ButtonsPanel>
-        <FlexBox fDirection="row" fAlign="center" style={{width: 99 * unitX, justifyContent: 'space-between'}}>
-          <Button type="SECONDARY" size="NEW_MINI" isEnabled text={AppTranslations.get('PHONE_NUMBER_CANCEL')} onPress={onBack} />
-          <Button
-            type="PRIMARY"
-            PRIMARY={{subType: 'ACCEPT'}}
-            size="NEW_MINI"
-            isEnabled={!isLoading}
-            isLoading={isLoading}
-            text={AppTranslations.get('NEXT')}
-            onPress={onContinue}
-          />
-        </FlexBox>
-      </ButtonsPanel>
+      <ButtonsPanel
+        sendCode="NEXT"
+        onSend={onContinue}
+        canSend={!isLoading}
+        isSending={isLoading}
+        backCode="PHONE_NUMBER_CANCEL"
+        onBack={onBack}
+      />
     </BackgroundPageFrame>
   );
 });

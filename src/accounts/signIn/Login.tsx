@@ -2,13 +2,12 @@ import {useEffect} from 'react';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
-import {Button} from '../../ui/buttons/Button';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {BackgroundPageFrame} from '../../ui/layout/pageFrames';
 import {Spacer} from '../../ui/layout/Spacer';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
-import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {ButtonsPanel} from '../forms/ButtonsPanel';
 import {EmailInput} from '../forms/EmailInput';
 import {FormErrorText} from '../forms/FormErrorText';
@@ -55,21 +54,10 @@ const Form = withLiteObserverAndTheme(function Form({theme}) {
   );
 });
 
-const Buttons = withLiteObserverAndTheme(function Buttons({theme}) {
-  const store = getLoginEmailStore();
+const Buttons = withLiteObserver(function Buttons() {
+  const {loginEmailisLoading, submitEmail} = getLoginEmailStore();
   return (
-    <FlexBox fDirection="row" fAlign="center" style={{width: 99 * theme.unitX, justifyContent: 'space-between'}}>
-      <Button type="SECONDARY" size="NEW_MINI" isEnabled text={AppTranslations.get('PHONE_NUMBER_CANCEL')} onPress={cancel} />
-      <Button
-        type="PRIMARY"
-        size="NEW_MINI"
-        PRIMARY={{subType: 'ACCEPT'}}
-        isEnabled
-        isLoading={store.loginEmailisLoading}
-        text={AppTranslations.get('NEXT')}
-        onPress={store.submitEmail}
-      />
-    </FlexBox>
+    <ButtonsPanel sendCode="NEXT" onSend={submitEmail} isSending={loginEmailisLoading} backCode="PHONE_NUMBER_CANCEL" onBack={cancel} />
   );
 });
 
@@ -86,9 +74,7 @@ export const Login = withLiteObserverAndTheme(function Login({theme}) {
       <Spacer top={9 * theme.unitY} />
       <Form />
       <Spacer top={60 * theme.unitY} />
-      <ButtonsPanel>
-        <Buttons />
-      </ButtonsPanel>
+      <Buttons />
     </BackgroundPageFrame>
   );
 });

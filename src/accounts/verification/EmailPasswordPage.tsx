@@ -2,11 +2,10 @@ import {useEffect} from 'react';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
-import {Button} from '../../ui/buttons/Button';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {FullScreenBackgroundFrame} from '../../ui/layout/pageFrames';
 import {Spacer} from '../../ui/layout/Spacer';
-import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {ButtonsPanel} from '../forms/ButtonsPanel';
 import {EmailInput} from '../forms/EmailInput';
 import {FormErrorText} from '../forms/FormErrorText';
@@ -57,22 +56,18 @@ const Fields = withLiteObserverAndTheme(function Fields({theme}) {
   );
 });
 
-const Buttons = withLiteObserverAndTheme(function Buttons({theme}) {
+const Buttons = withLiteObserver(function Buttons() {
   const {verifyEmailisLoading, sendEmailWithVerificationCode} = getVerifyEmailStore();
-  const common = {size: 'NEW_MINI', isEnabled: !verifyEmailisLoading, isLoading: verifyEmailisLoading} as const;
   return (
-    <ButtonsPanel>
-      <FlexBox fDirection="row" fAlign="center" style={{width: 99 * theme.unitX, justifyContent: 'space-between'}}>
-        <Button {...common} type="SECONDARY" text={AppTranslations.get('THE_PREVIOUS')} onPress={goBack} />
-        <Button
-          {...common}
-          type="PRIMARY"
-          PRIMARY={{subType: 'ACCEPT'}}
-          text={AppTranslations.get('CONTINUE')}
-          onPress={sendEmailWithVerificationCode}
-        />
-      </FlexBox>
-    </ButtonsPanel>
+    <ButtonsPanel
+      sendCode="CONTINUE"
+      onSend={sendEmailWithVerificationCode}
+      canSend={!verifyEmailisLoading}
+      isSending={verifyEmailisLoading}
+      backCode="THE_PREVIOUS"
+      onBack={goBack}
+      canGoBack={!verifyEmailisLoading}
+    />
   );
 });
 

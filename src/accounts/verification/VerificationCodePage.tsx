@@ -1,11 +1,10 @@
 import {useEffect} from 'react';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
-import {Button} from '../../ui/buttons/Button';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {FullScreenBackgroundFrame} from '../../ui/layout/pageFrames';
 import {Spacer} from '../../ui/layout/Spacer';
-import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {ButtonsPanel} from '../forms/ButtonsPanel';
 import {FormErrorText} from '../forms/FormErrorText';
 import {FormField} from '../forms/FormField';
@@ -39,23 +38,18 @@ const CodeField = withLiteObserverAndTheme(function CodeField({theme}) {
   );
 });
 
-const Buttons = withLiteObserverAndTheme(function Buttons({theme}) {
+const Buttons = withLiteObserver(function Buttons() {
   const {verifyEmailisLoading, checkEmailVerificationCode} = getVerifyEmailStore();
   return (
-    <ButtonsPanel hasFooter={false}>
-      <FlexBox fDirection="row" fAlign="center" style={{width: 99 * theme.unitX, justifyContent: 'space-between'}}>
-        <Button type="SECONDARY" size="NEW_MINI" isEnabled text={AppTranslations.get('THE_PREVIOUS')} onPress={leave} />
-        <Button
-          type="PRIMARY"
-          PRIMARY={{subType: 'ACCEPT'}}
-          size="NEW_MINI"
-          isEnabled={!verifyEmailisLoading}
-          isLoading={verifyEmailisLoading}
-          text={AppTranslations.get('SUBMIT')}
-          onPress={checkEmailVerificationCode}
-        />
-      </FlexBox>
-    </ButtonsPanel>
+    <ButtonsPanel
+      sendCode="SUBMIT"
+      onSend={checkEmailVerificationCode}
+      canSend={!verifyEmailisLoading}
+      isSending={verifyEmailisLoading}
+      backCode="THE_PREVIOUS"
+      onBack={leave}
+      hasFooter={false}
+    />
   );
 });
 
