@@ -1,13 +1,10 @@
-import type {KeyboardEvent} from 'react-native';
 import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
 import {Icon} from '../../ui/icons/Icon';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {ThemedTextInput} from '../../ui/layout/ThemedTextInput';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {rememberKeyboard} from '../forms/rememberKeyboard';
 import {getDeactivateStore} from './DeactivateStore';
-
-const rememberKeyboard = (event?: KeyboardEvent) => getKeyBoardStore().setKeyboardHeight(event?.endCoordinates?.height ?? 0);
-const forgetKeyboard = () => getKeyBoardStore().hideKeyboard();
 
 export const CommentsInput = withLiteObserverAndTheme(function CommentsInput({theme}) {
   const {childX, childY, newHvColors} = theme;
@@ -34,7 +31,7 @@ export const CommentsInput = withLiteObserverAndTheme(function CommentsInput({th
         placeholderTextColor={newHvColors.GRAY_TEXT}
         blurOnSubmit
         onKeyboardOpen={rememberKeyboard}
-        onKeyboardClose={forgetKeyboard}
+        onKeyboardClose={getKeyBoardStore().hideKeyboard}
         style={{
           width: 82 * childX,
           minHeight: 7.2 * childY,

@@ -1,10 +1,11 @@
 import type {ReactNode} from 'react';
-import {type KeyboardEvent, type TextInputProps, View} from 'react-native';
+import {type TextInputProps, View} from 'react-native';
 import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
 import {Icon, type IconName} from '../../ui/icons/Icon';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {ThemedTextInput} from '../../ui/layout/ThemedTextInput';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {rememberKeyboard} from './rememberKeyboard';
 
 type Props = Pick<TextInputProps, 'value' | 'onChangeText' | 'keyboardType' | 'secureTextEntry' | 'maxLength' | 'accessibilityLabel'> & {
   placeholderCode: string;
@@ -20,7 +21,6 @@ type Props = Pick<TextInputProps, 'value' | 'onChangeText' | 'keyboardType' | 's
   children?: ReactNode;
 };
 
-const rememberKeyboard = (event?: KeyboardEvent) => getKeyBoardStore().setKeyboardHeight(event?.endCoordinates?.height ?? 0);
 const forgetKeyboard = () => getKeyBoardStore().resetHeight();
 const hideKeyboard = () => getKeyBoardStore().hideKeyboard();
 

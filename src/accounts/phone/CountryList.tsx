@@ -2,6 +2,7 @@ import {useMemo, useState} from 'react';
 import {Modal, ScrollView} from 'react-native';
 import {getCountriesAsObject, type LocalizedOption} from '../../core/location/countries';
 import {AppTranslations} from '../../i18n/AppTranslations';
+import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
 import {screenInsets} from '../../platform/screenInsets';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {BackgroundPageFrame} from '../../ui/layout/pageFrames';
@@ -11,10 +12,11 @@ import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {Vt7FlatList} from '../../ui/layout/Vt7FlatList';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {PublicPageHeader} from '../forms/PublicPageHeader';
+import {rememberKeyboard} from '../forms/rememberKeyboard';
 import {CountryFlag} from './CountryFlag';
 import {callingCodes} from './callingCodes';
 import type {PickedCountry} from './PhoneAuthenticationModel';
-import {getFieldBox, getFieldText, hideKeyboard, rememberKeyboard} from './phoneField';
+import {getFieldBox, getFieldText} from './phoneField';
 import {parseArabic} from './phoneNumber';
 
 type Country = {code: string; name: string; callingCode: string; letter: string; words: string};
@@ -112,9 +114,9 @@ export const CountryList = withLiteObserverAndTheme<Props>(function CountryList(
             placeholderCode="SEARCH"
             placeholderTextColor={newHvColors.GRAY_TEXT}
             maxLength={50}
-            onSubmitEditing={hideKeyboard}
+            onSubmitEditing={getKeyBoardStore().hideKeyboard}
             onKeyboardOpen={rememberKeyboard}
-            onKeyboardClose={hideKeyboard}
+            onKeyboardClose={getKeyBoardStore().hideKeyboard}
             style={{...getFieldText(theme), width: 88 * childX}}
           />
         </FlexBox>

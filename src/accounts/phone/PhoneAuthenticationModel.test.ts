@@ -56,6 +56,13 @@ test.each([
   expect(getFullPhoneNumber(callingCode, typed)).toBe(full);
 });
 
+test('a number waits for its calling code, unless it was typed with it', async () => {
+  store.setIsFlagLoading(true);
+  await sendNumber('500000001');
+  await sendNumber('+966500000002');
+  expect(requests.map(({phoneNumber}) => phoneNumber)).toEqual(['+966500000002']);
+});
+
 describe('a code stays with the number it was sent to', () => {
   test('while another number is being typed', async () => {
     await sendNumber('500000001');

@@ -2,6 +2,7 @@ import {makeAutoObservable} from 'mobx';
 import {getAppConfig} from '../../config/AppConfig';
 import {getRequest} from '../../core/api/APIPost';
 import {isDefinedString} from '../../core/checks';
+import {delay} from '../../core/delay';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getPersonalStore} from '../../profiles/PersonalStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
@@ -19,6 +20,8 @@ export type PickedCountry = {cca2?: string; callingCode?: string[]};
 
 /** Only a number longer than this can be sent. */
 const TOO_SHORT = 4;
+/** Whoever waits longer for their country picks it. */
+const LONGEST_LOOK_UP = 5000;
 
 /** The phone page: a number first, then the code that was sent to it. A pending code survives a restart. */
 export class PhoneAuthenticationModel {
@@ -47,6 +50,12 @@ export class PhoneAuthenticationModel {
     makeAutoObservable<PhoneAuthenticationModel, 'requests'>(this, {requests: false}, {autoBind: true});
   }
 
+  /** Without its calling code a number would be somebody else's. */
+  get canSendNumber() {
+    const typed = this.inputTextEnterPhoneNumber.trim();
+    return typed !== '' && !this.phoneButtonDisabled && (typed.startsWith('+') || !this.isFlagLoading);
+  }
+
   openAndSetPhoneAuthenticationType({type, titleText, subtitleTextPhone, subtitleTextCode, codeButtonText}: Opening) {
     this.state = type;
     this.titleText = titleText;
@@ -66,8 +75,8 @@ export class PhoneAuthenticationModel {
   async setCountryFlag() {
     this.setIsFlagLoading(true);
     try {
-      const country = await getPersonalStore().getUserResidenceCountry();
-      if (country === 'NO_COUNTRY_CODE') return;
+      const country = await Promise.race([getPersonalStore().getUserResidenceCountry(), delay(LONGEST_LOOK_UP, 'RESIDENCE_COUNTRY')]);
+      if (typeof country !== 'string' || country === 'NO_COUNTRY_CODE') return;
       this.setCountryCode(country);
       this.setCountryPhoneCode(await this.getCountryPhoneCode(country));
     } catch {
@@ -105,7 +114,7 @@ export class PhoneAuthenticationModel {
   }
 
   async onSubmitEditingPhoneNumber() {
-    if (!this.inputTextEnterPhoneNumber || this.phoneButtonDisabled) return;
+    if (!this.canSendNumber) return;
     this.setError('');
     const phoneNumber = getFullPhoneNumber(this.countryPhoneCode, this.inputTextEnterPhoneNumber);
     this.setPhoneNumber(phoneNumber);

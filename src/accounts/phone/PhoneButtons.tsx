@@ -13,12 +13,12 @@ const leaveAndForgetCode = () => {
 };
 
 export const PhoneNumberButtons = withLiteObserver(function PhoneNumberButtons() {
-  const {phoneButtonDisabled, onSubmitEditingPhoneNumber} = getPhoneAuthenticationStore();
+  const {canSendNumber, onSubmitEditingPhoneNumber} = getPhoneAuthenticationStore();
   return (
     <ButtonsPanel
       sendCode="PHONE_NUMBER_SEND"
       onSend={onSubmitEditingPhoneNumber}
-      canSend={!phoneButtonDisabled}
+      canSend={canSendNumber}
       backCode="PHONE_NUMBER_CANCEL"
       onBack={leave}
     />

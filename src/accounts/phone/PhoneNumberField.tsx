@@ -1,12 +1,14 @@
 import {AppTranslations} from '../../i18n/AppTranslations';
+import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {ThemedTextInput} from '../../ui/layout/ThemedTextInput';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {rememberKeyboard} from '../forms/rememberKeyboard';
 import {CountryFlagPicker} from './CountryFlagPicker';
 import {PhoneAuthenticationError} from './PhoneAuthenticationError';
 import {getPhoneAuthenticationStore} from './PhoneAuthenticationModel';
-import {getFieldBox, getFieldText, hideKeyboard, rememberKeyboard} from './phoneField';
+import {getFieldBox, getFieldText} from './phoneField';
 
 /** Keeps the plus sign in front, also in an Arabic page. */
 const LEFT_TO_RIGHT = '\u200e';
@@ -29,7 +31,7 @@ export const PhoneNumberField = withLiteObserverAndTheme(function PhoneNumberFie
           blurOnSubmit={false}
           onSubmitEditing={store.onSubmitEditingPhoneNumber}
           onKeyboardOpen={rememberKeyboard}
-          onKeyboardClose={hideKeyboard}
+          onKeyboardClose={getKeyBoardStore().hideKeyboard}
           style={{...getFieldText(theme), flex: 1, minWidth: 31 * childX, paddingHorizontal: 2 * childX}}
         />
         <ThemedText

@@ -1,11 +1,13 @@
 import {AppTranslations} from '../../i18n/AppTranslations';
+import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
 import {Icon} from '../../ui/icons/Icon';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {ThemedTextInput} from '../../ui/layout/ThemedTextInput';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {rememberKeyboard} from '../forms/rememberKeyboard';
 import {PhoneAuthenticationError} from './PhoneAuthenticationError';
 import {getPhoneAuthenticationStore} from './PhoneAuthenticationModel';
-import {getFieldBox, getFieldText, hideKeyboard, rememberKeyboard} from './phoneField';
+import {getFieldBox, getFieldText} from './phoneField';
 
 export const VerificationCodeField = withLiteObserverAndTheme(function VerificationCodeField({theme}) {
   const {childX, childY, newHvColors} = theme;
@@ -26,7 +28,7 @@ export const VerificationCodeField = withLiteObserverAndTheme(function Verificat
           blurOnSubmit={false}
           onSubmitEditing={store.onSubmitEditingVerificatinoCode}
           onKeyboardOpen={rememberKeyboard}
-          onKeyboardClose={hideKeyboard}
+          onKeyboardClose={getKeyBoardStore().hideKeyboard}
           style={{...getFieldText(theme), width: 78 * childX}}
         />
         <FlexBox fDirection="column" fAlign="center" style={{width: 14 * childX, height: 12 * childY, justifyContent: 'center'}}>

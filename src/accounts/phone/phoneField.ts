@@ -1,11 +1,7 @@
-import type {KeyboardEvent, ViewStyle} from 'react-native';
-import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
+import type {ViewStyle} from 'react-native';
 import type {ThemeData} from '../../ui/theme/ThemeData';
 
 // What the fields of the phone pages share.
-
-export const rememberKeyboard = (event?: KeyboardEvent) => getKeyBoardStore().setKeyboardHeight(event?.endCoordinates?.height ?? 0);
-export const hideKeyboard = () => getKeyBoardStore().hideKeyboard();
 
 export const getFieldBox = ({childX, childY, newHvColors}: ThemeData, borderColor: string): ViewStyle => ({
   width: 99 * childX,
