@@ -9,7 +9,7 @@ const load = async ([family, file]: [string, unknown]) => {
 
 /** A browser cuts texts and placeholders off at their line, and Arabic letters reach below it. */
 const showWholeLetters = () => {
-  const textContent = 'input::placeholder{overflow:visible}[dir=auto]{overflow-clip-margin:.3em}';
+  const textContent = 'input::placeholder{overflow:visible}div[dir=auto]{overflow:clip;overflow-clip-margin:.3em}';
   document.head.append(Object.assign(document.createElement('style'), {textContent}));
 };
 
