@@ -98,6 +98,15 @@ export const CountryList = withLiteObserverAndTheme<Props>(function CountryList(
   const letters = useMemo(() => [...new Set(countries.map(country => country.letter))], [countries]);
   const wanted = ` ${simplify(parseArabic(search)).trim()}`;
   const shown = countries.filter(country => country.words.includes(wanted) && (!letter || country.letter === letter));
+  // One way of looking at a time: together they would mostly find nothing.
+  const searchFor = (text: string) => {
+    setSearch(text);
+    setLetter('');
+  };
+  const pickLetter = (picked: string) => {
+    setSearch('');
+    setLetter(picked);
+  };
   return (
     <Modal animationType="slide" onRequestClose={onClose}>
       <BackgroundPageFrame>
@@ -110,7 +119,7 @@ export const CountryList = withLiteObserverAndTheme<Props>(function CountryList(
         >
           <ThemedTextInput
             value={search}
-            onChangeText={setSearch}
+            onChangeText={searchFor}
             placeholderCode="SEARCH"
             placeholderTextColor={newHvColors.GRAY_TEXT}
             maxLength={50}
@@ -121,7 +130,7 @@ export const CountryList = withLiteObserverAndTheme<Props>(function CountryList(
           />
         </FlexBox>
         <FlexBox fDirection="row" style={{flex: 1, width: 108 * unitX, justifyContent: 'space-between'}}>
-          <Letters letters={letters} picked={letter} onPick={setLetter} />
+          <Letters letters={letters} picked={letter} onPick={pickLetter} />
           <Vt7FlatList
             data={shown}
             keyExtractor={getKey}

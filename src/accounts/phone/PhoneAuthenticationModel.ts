@@ -148,7 +148,9 @@ export class PhoneAuthenticationModel {
 
   forgetSentCode() {
     this.verificationID = '';
+    this.phoneNumber = '';
     MMKVStorageAdapter.cacheCallSetVerificationCode('');
+    MMKVStorageAdapter.cacheCallSetPhoneNumber('');
   }
 
   handleErrorSubmitPhoneNumber({error}: {error: unknown}) {
@@ -168,11 +170,8 @@ export class PhoneAuthenticationModel {
     this.SMSState = 'phone_number';
     this.inputTextEnterPhoneNumber = '';
     this.inputTextEnterVerificationCode = '';
-    this.phoneNumber = '';
-    this.verificationID = '';
-    MMKVStorageAdapter.cacheCallSetVerificationCode('');
-    MMKVStorageAdapter.cacheCallSetPhoneNumber('');
     this.phoneButtonDisabled = true;
+    this.forgetSentCode();
   }
 
   setSMSState(value: 'phone_number' | 'enter_code') {
