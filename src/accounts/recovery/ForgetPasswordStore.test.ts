@@ -12,10 +12,11 @@ test.each<[string, APIResponse | undefined, string]>([
   ['an old code', refuse('RESET_CODE_NOT_EXISTS'), 'RESET_CODE_NOT_EXISTS'],
   ['too many tries, which the member has been told', refuse('TRY_AGAIN_LATER'), ''],
 ])('a code check that meets %s', async (_case, reply, error) => {
-  jest.spyOn(PublicAPIAdapter, 'checkResetCode').mockResolvedValue(reply as never);
+  const check = jest.spyOn(PublicAPIAdapter, 'checkResetCode').mockResolvedValue(reply as never);
   const store = new ForgetPasswordStore();
-  store.setForgetCheckCode('123456', true);
+  store.setForgetCheckCode('١٢٣٤٥٦', true);
   await store.submitCode();
+  expect(check).toHaveBeenCalledWith('', '123456');
   expect([store.forgetPasswordError, store.forgetCheckCode, store.forgetCheckLoading]).toEqual([error, '', false]);
 });
 

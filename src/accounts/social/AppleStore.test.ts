@@ -49,3 +49,11 @@ test('a verification sends what Apple told, and empty texts for the rest', async
   expect(verify).toHaveBeenCalledWith('id', '', 'Maryam', 'token', 'nonce');
   expect(getModalStore().modalSubtitle).toBe(AppTranslations.get('SERVER_ENCOUNTERED_ERROR'));
 });
+
+test('a double tap asks Apple once', async () => {
+  const request = stubApple(true, 'revoked');
+  await Promise.all([getAppleStore().loginByApple(), getAppleStore().loginByApple()]);
+  expect(request).toHaveBeenCalledTimes(1);
+  await getAppleStore().loginByApple();
+  expect(request).toHaveBeenCalledTimes(2);
+});
