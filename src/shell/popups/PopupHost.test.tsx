@@ -38,6 +38,7 @@ const press = (name: string) => fireEvent.click(screen.getByRole('button', {name
 const shownNames = () => screen.queryAllByRole('dialog').map(dialog => dialog.textContent?.replace(/Yes|No/g, ''));
 
 beforeEach(() => {
+  jest.useRealTimers();
   ran.mockReset();
   AppTranslations.setLanguage('ENG');
   getModalStore().resetPopUpsInCaseBlocked();
@@ -59,8 +60,9 @@ test.each([
   ['a tap beside it', () => fireEvent.click(screen.getByRole('dialog'))],
   ['Escape', () => fireEvent.keyDown(document.activeElement as Element, {key: 'Escape'})],
 ])('%s closes a question without an answer', (_case, leave) => {
+  jest.useFakeTimers();
   open(question('open'));
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
+  act(() => jest.advanceTimersByTime(300));
   leave();
   expect(shownNames()).toEqual([]);
   expect(ran).not.toHaveBeenCalled();
