@@ -9,6 +9,7 @@ import {ThemedText} from '../../ui/layout/ThemedText';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {AnimatedBox} from '../../ui/motion/AnimatedBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {FormErrorText} from '../forms/FormErrorText';
 import {CommentsInput} from './CommentsInput';
 import {getDeactivateStore} from './DeactivateStore';
 
@@ -50,22 +51,9 @@ const Question = withLiteObserverAndTheme<{textCode: string}>(function Question(
 
 /** Keeps its place when there is nothing to say. */
 const DeactivateFieldError = withLiteObserverAndTheme<{isShown: boolean}>(function DeactivateFieldError({theme, isShown}) {
-  const {childX, childY, newHvColors} = theme;
   return (
-    <FlexBox fDirection="column" fAlign="center" style={{width: 99 * childX, height: 6 * childY, marginTop: theme.unitY}}>
-      {isShown && (
-        <ThemedText
-          role="alert"
-          fontSize={3.3}
-          fontFamily="MEDIUM"
-          color={newHvColors.PINK}
-          textAlign="right"
-          numberOfLines={2}
-          style={{width: 99 * childX}}
-        >
-          {AppTranslations.get('ALL_FIELDS_REQUIRED')}
-        </ThemedText>
-      )}
+    <FlexBox fDirection="column" style={{height: 7 * theme.childY}}>
+      <FormErrorText errorCode={isShown ? 'ALL_FIELDS_REQUIRED' : ''} />
     </FlexBox>
   );
 });
