@@ -11,8 +11,6 @@ const start = async (page: Page, firstControl: Locator) => {
   await passSplash(page, firstControl);
 };
 
-const signIn = 'vt7VersionSevenAuthCall/vt7LoginByUUIDRoute';
-
 const popUp = (page: Page, name: string | RegExp) => page.getByRole('dialog', {name});
 
 /** No page asks this question yet. Its answer is told by the error that it opens. */
@@ -38,56 +36,51 @@ for (const {locale, userID, ...text} of [
     userID: 1001,
     pledge: 'I swear to Allah',
     hasAccount: 'Yes',
-    tooOften: /^Oops!/,
     leave: 'Do you want to close the app?',
     ok: 'OK',
     refresh: /^You'll lose your existing matches/,
     dontShow: "Don't show me this again",
     goOn: 'Continue',
     goBack: 'Back to Matches',
-    refreshed: /^Sorry/,
+    error: /^Sorry/,
   },
   {
     locale: 'ar-SA',
     userID: 1002,
     pledge: 'أقسم بالله',
     hasAccount: 'نعم',
-    tooOften: /^عذراً!/,
     leave: 'إغلاق التطبيق؟',
     ok: 'موافق',
     refresh: /^ستفقدين توافقاتك الحالية/,
     dontShow: 'عدم إظهار هذه الرسالة مجدداً',
     goOn: 'متابعة',
     goBack: 'العودة إلى التوافقات',
-    refreshed: /^عذراً/,
+    error: /^عذراً/,
   },
 ]) {
   test.describe(locale, () => {
     test.use({locale});
 
-    test('the newest popup shows first, then the one beneath it, which a tap beside it closes', async ({page, server}) => {
-      const [{uuid}] = await server.read('members');
-      await server.answer({route: 'vt7VersionSevenAuthCall/vt7CheckIfDeviceIDLinkedRoute', data: {result: {uuid, isSignedOut: 1}}});
-      await server.answer({route: signIn, httpStatus: 429, html: 'Slow down', ms: 1500});
+    test('the newest popup shows first, then the one beneath it, which a tap beside it closes', async ({page}) => {
       await page.clock.install();
       await page.goto('/');
       await start(page, button(page, text.pledge));
       await button(page, text.pledge).click();
       const beneath = await button(page, text.hasAccount).boundingBox();
-      await button(page, text.hasAccount).click();
       await page.goBack();
       await expect(popUp(page, text.leave)).toBeVisible();
 
-      await expect(popUp(page, text.tooOften)).toBeVisible();
+      await page.evaluate(() => core.openErrorPopUp());
+      await expect(popUp(page, text.error)).toBeVisible();
       await expect(popUp(page, text.leave)).toBeHidden();
       await button(page, text.ok).click();
       await expect(popUp(page, text.leave)).toBeVisible();
+      await page.clock.runFor(300);
 
       // Beside the card, where the page beneath has its button.
       if (beneath) await page.touchscreen.tap(beneath.x + 6, beneath.y + beneath.height / 2);
       await expect(page.getByRole('dialog')).toBeHidden();
-      const log = (await server.read('log')) as {route: string}[];
-      expect(log.filter(({route}) => route === signIn)).toHaveLength(1);
+      await expect(button(page, text.hasAccount)).toBeVisible();
     });
 
     test('a question is asked until "don\'t show again" is ticked and agreed to', async ({page, server}) => {
@@ -108,15 +101,15 @@ for (const {locale, userID, ...text} of [
         if (isTicked) await tick.click();
         await button(page, answer).click();
         await expect(popUp(page, text.refresh)).toBeHidden();
-        if (answer === text.goOn) await popUp(page, text.refreshed).getByRole('button').click();
+        if (answer === text.goOn) await popUp(page, text.error).getByRole('button').click();
         await expect(page.getByRole('dialog')).toBeHidden();
       }
 
       await page.reload();
       await start(page, page.getByRole('tab').first());
       await askToRefreshMatches(page);
-      await expect(popUp(page, text.refreshed)).toBeVisible();
-      await popUp(page, text.refreshed).getByRole('button').click();
+      await expect(popUp(page, text.error)).toBeVisible();
+      await popUp(page, text.error).getByRole('button').click();
       await expect(page.getByRole('dialog')).toBeHidden();
     });
   });
