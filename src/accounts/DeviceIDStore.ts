@@ -1,11 +1,11 @@
 import {makeAutoObservable} from 'mobx';
 import {getAppConfig} from '../config/AppConfig';
+import {AppUtilities} from '../core/AppUtilities';
 import type {DeviceDataRecord} from '../core/api/accountEndpoints';
 import {PublicAPIAdapter} from '../core/api/PublicAPIAdapter';
 import {isDefinedString} from '../core/checks';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {getDeviceStore} from '../core/time/DeviceStore';
-import {deviceInformation} from '../platform/deviceInformation';
 import {openErrorPopUp} from '../shell/popups/ModalModel';
 import {getGlobalStore} from '../shell/start/GlobalStore';
 import {handleAuthErrors, openAccountNotFoundPopUp, readAuthError} from './handleAuthErrors';
@@ -27,7 +27,7 @@ export class DeviceIDStore {
   }
 
   getUserDeviceID() {
-    this.deviceID = deviceInformation.getUniqueId();
+    this.deviceID = AppUtilities.getDeviceID() ?? NO_DEVICE_ID;
   }
 
   getDeviceData(): DeviceDataRecord {
@@ -35,9 +35,9 @@ export class DeviceIDStore {
     return {
       platform,
       baseVersion: version.baseVersion,
-      OSName: deviceInformation.getOSName(),
-      OSVersion: deviceInformation.getOSVersion(),
-      deviceID: deviceInformation.getUniqueId(),
+      OSName: AppUtilities.getOSName(),
+      OSVersion: AppUtilities.getOSVersion(),
+      deviceID: AppUtilities.getDeviceID(),
       browserName: platform,
       browserVersion: platform,
     };
@@ -91,7 +91,7 @@ export class DeviceIDStore {
   }
 
   async checkDeviceBannedAndServerTime(): Promise<'NO_CONNECTION' | 'SHOULD_RETURN' | 'CAN_CONTINUE'> {
-    const reply = await PublicAPIAdapter.checkDeviceBanned(deviceInformation.getUniqueId());
+    const reply = await PublicAPIAdapter.checkDeviceBanned(AppUtilities.getDeviceID());
     if (reply?.serverTime) getDeviceStore().updateServerTimeOffset(reply.serverTime);
     if ((reply?.operationStatus ?? 'ERROR') === 'ERROR') return 'NO_CONNECTION';
     // Too many questions are no ban.
@@ -99,7 +99,7 @@ export class DeviceIDStore {
   }
 
   private get knownDeviceID() {
-    return this.deviceID === NO_DEVICE_ID ? deviceInformation.getUniqueId() : this.deviceID;
+    return this.deviceID === NO_DEVICE_ID ? AppUtilities.getDeviceID() : this.deviceID;
   }
 
   private setLinkedUUID(value: string) {
