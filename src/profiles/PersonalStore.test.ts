@@ -72,6 +72,7 @@ test.each([
 
 test('a start without the server shows the stored profile', async () => {
   await load(reply);
+  await getPersonalStore().setUserState('matches');
   getPersonalStore().setProfile(getUserProfileData(defaultProfileData));
   jest.setSystemTime(Date.now() + 25 * 3_600_000);
   await load(undefined);

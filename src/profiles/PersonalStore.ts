@@ -1,6 +1,6 @@
 import {makeAutoObservable, observableRef, runInAction} from 'mobx';
 import {GenderEnum} from '../config/enumerations';
-import {getAnalyticsStore} from '../core/AnalyticsModel';
+import {analyticsUserProperties, getAnalyticsStore} from '../core/AnalyticsModel';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {isDefinedString} from '../core/checks';
@@ -15,8 +15,8 @@ import {updateDeviceData} from './updateDeviceData';
 type ProfileGroup = keyof ProfileRecord;
 export type ProfileSource = 'SOCIAL' | 'PRESOCIAL';
 
-/** The server calls a registered member's state "matches". */
-const stateFromServer = (state: string) => (state === 'matches' ? 'social' : 'presocial');
+/** The server calls a registered member's state "matches". The stored profile may hold either word. */
+const toOwnState = (state: string) => (state === 'matches' || state === 'social' ? 'social' : 'presocial');
 
 const withChange = (profile: ProfileRecord, group: ProfileGroup, field: string, value: unknown): ProfileRecord => ({
   ...profile,
@@ -88,12 +88,12 @@ export class PersonalStore {
   }
 
   async setMyProfile(profile: ProfileRecord, source: ProfileSource) {
-    this.setProfile({...profile, state: stateFromServer(profile.state)});
+    this.setProfile({...profile, state: toOwnState(profile.state)});
     const {latitude, longitude, residence_country} = profile.nationality ?? {};
     // Nothing else tells after a restart whether the member lives in the Gulf.
     this.setUserCountryCode(residence_country).catch(error => getCrashlyticsStore().logError(error, 'ERROR - setUserCountryCode', {}));
     if (!latitude && !longitude) await getLocationStore().setLocationFromIP(source);
-    getAnalyticsStore().sendUserProperty('HV_Type_Country', profile.basic_info?.country_created_from);
+    getAnalyticsStore().sendUserProperty(analyticsUserProperties.HV_TYPE_COUNTRY, profile.basic_info?.country_created_from);
     // TODO(registration): read both descriptions from the server while one is pending or missing
   }
 
@@ -104,7 +104,7 @@ export class PersonalStore {
   }
 
   async setUserState(serverState: string) {
-    await this.editMyProfileLocally('state', '', stateFromServer(serverState));
+    await this.editMyProfileLocally('state', '', toOwnState(serverState));
   }
 
   async setUserCountryCode(countryCode: string | undefined) {
