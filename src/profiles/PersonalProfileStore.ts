@@ -9,10 +9,8 @@ import {getSettingsStore} from '../settings/SettingModel';
 import {getGlobalStore} from '../shell/start/GlobalStore';
 import {getPersonalStore} from './PersonalStore';
 import {getUserProfileData, type ProfileRecord, type ServerFullData} from './ProfileRecord';
-import {getUserCustomizedQuiz, type QuizMap} from './quizMap';
-import {getUserSettings, type UserSettingsRecord} from './UserSettingsRecord';
-
-type Stored<T> = T | 'ERROR';
+import {getUserCustomizedQuiz} from './quizMap';
+import {getUserSettings} from './UserSettingsRecord';
 
 /** Throws when the answer can't replace the profile, so that the call is repeated. */
 async function fetchOwnData() {
@@ -26,10 +24,10 @@ async function fetchOwnData() {
 export class PersonalProfileStore {
   getMyProfileFromAsync() {
     return {
-      profile: MMKVStorageAdapter.cacheCallGetUserProfileInfo() as Stored<ProfileRecord>,
-      settings: MMKVStorageAdapter.cacheCallGetUserSettings() as Stored<UserSettingsRecord>,
-      quiz: MMKVStorageAdapter.cacheCallGetUserQuiz() as Stored<QuizMap>,
-      hideMyProfileFrom: MMKVStorageAdapter.cacheCallGetUserHideMyProfileFrom() as Stored<object>,
+      profile: MMKVStorageAdapter.cacheCallGetUserProfileInfo(),
+      settings: MMKVStorageAdapter.cacheCallGetUserSettings(),
+      quiz: MMKVStorageAdapter.cacheCallGetUserQuiz(),
+      hideMyProfileFrom: MMKVStorageAdapter.cacheCallGetUserHideMyProfileFrom(),
     };
   }
 
@@ -78,7 +76,7 @@ export class PersonalProfileStore {
     await this.takeCached(cached);
   }
 
-  setProfileCurrentKeys(_profile: Stored<ProfileRecord>) {
+  setProfileCurrentKeys(_profile: ProfileRecord | 'ERROR') {
     // TODO(profiles): fill the values that the profile's editors show
   }
 

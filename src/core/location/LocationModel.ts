@@ -39,7 +39,7 @@ export class LocationModel {
   /** The place of the device's network address. The first valid answer is kept until the member signs out. */
   async setLocationFromIP(mode: LocationMode): Promise<LocationData | undefined> {
     if (mode === 'SOCIAL') return undefined;
-    const stored = MMKVStorageAdapter.cacheCallGetIPLocationData() as LocationData | 'ERROR';
+    const stored = MMKVStorageAdapter.cacheCallGetIPLocationData();
     if (stored !== 'ERROR') {
       await this.setUserLocation(stored);
       return stored;
@@ -113,12 +113,15 @@ export class LocationModel {
       const {countryCode, residenceCity} = (reply?.data as {result?: Residence} | undefined)?.result ?? {};
       if (!isAccepted || !isDefinedString(residenceCity)) return isAccepted;
       const store = getPersonalStore();
-      await store.editMyProfileLocally('nationality', 'residence_country', countryCode);
-      await store.editMyProfileLocally('nationality', 'residence_city_name', residenceCity);
-      // The next fix is compared with this one.
-      await store.editMyProfileLocally('nationality', 'residence_city', residenceCity);
-      await store.editMyProfileLocally('nationality', 'latitude', latitude);
-      await store.editMyProfileLocally('nationality', 'longitude', longitude);
+      await store.editMyProfileLocally('nationality', '', {
+        ...store.myProfile.nationality,
+        residence_country: countryCode,
+        residence_city_name: residenceCity,
+        // The next fix is compared with this one.
+        residence_city: residenceCity,
+        latitude,
+        longitude,
+      });
       await store.setUserCountryCode(countryCode);
     } catch (error) {
       getCrashlyticsStore().logError(error, 'profile - editResidenceCity', {});

@@ -4,12 +4,12 @@ import type {ProfileRecord} from '../../profiles/ProfileRecord';
 import type {QuizMap} from '../../profiles/quizMap';
 import type {UserSettingsRecord} from '../../profiles/UserSettingsRecord';
 import {isDefinedString} from '../checks';
+import type {LocationData} from '../location/LocationData';
 import {getMMKVStorageStore} from './AppCache';
 import {JSONParse, JSONStringify} from './SafeJSON';
 import {StorageKeys} from './StorageKeys';
 import type {
   HideMyProfileFromRecord,
-  LocationData,
   RegistrationProgress,
   RegistrationStep,
   StoredUserInfo,

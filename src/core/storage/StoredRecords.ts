@@ -11,9 +11,6 @@ export type VerificationDataRecord = {
   isUserEmailVerified: boolean;
 };
 
-/** Both coordinates 0 and three empty texts stand for no location. */
-export type LocationData = {latitude: number; longitude: number; cityName: string; countryCode: string; countryName: string};
-
 export type HideMyProfileFromRecord = {
   userHideHisProfileFrom: boolean;
   hideMeFromMaxAge: number;
