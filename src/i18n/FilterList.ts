@@ -1,36 +1,27 @@
 import type {LocalizedOption} from '../core/location/countries';
 import {FilterOptionTexts} from './FilterOptionTexts';
-import {buildList, type OptionList, toLocalizedOptions} from './optionLists';
+import {buildList, type OptionList, sharedTextKeys, toLocalizedOptions} from './optionLists';
 
 type Request = {gender?: string; type: string};
 
 const build = (textKeys: Record<string, string>) => buildList(textKeys, FilterOptionTexts.get);
 
 export const maritalStatusList = (gender?: string) =>
-  build({
-    single: 'MARITAL_STATUS_1',
-    divorce: 'MARITAL_STATUS_2',
-    divorce_with_children: 'MARITAL_STATUS_3',
-    widower: 'MARITAL_STATUS_4',
-    widower_with_children: 'MARITAL_STATUS_6',
-    ...(gender === 'f' && {married: 'MARITAL_STATUS_5'}),
-  });
+  build({...sharedTextKeys.maritalStatus, ...(gender === 'f' && {married: 'MARITAL_STATUS_5'})});
 export const educationList = () => build({1: 'EDUCATION_1', 2: 'EDUCATION_2', 3: 'EDUCATION_3', 5: 'EDUCATION_4', 6: 'EDUCATION_5'});
 export const workList = () => build({1: 'WORK_1', 2: 'WORK_2', 3: 'WORK_3', 4: 'WORK_4', 5: 'WORK_5', 7: 'WORK_7'});
 export const incomeList = (gender?: string) => build(gender === 'f' ? {1: 'INCOME_1', 2: 'INCOME_2', 3: 'INCOME_3'} : {});
 export const languageList = () => build({1: 'LANGUAGE_1', 2: 'LANGUAGE_2', 3: 'LANGUAGE_3', 4: 'LANGUAGE_4', 5: 'LANGUAGE_5'});
-export const marriageReadinessList = () => build({1: 'MARRIAGE_READINESS_1', 2: 'MARRIAGE_READINESS_2', 3: 'MARRIAGE_READINESS_3'});
+export const marriageReadinessList = () => build(sharedTextKeys.marriageReadiness);
 export const prayFreqList = () =>
   build({1: 'PRAY_FREQUENCY_1', 2: 'PRAY_FREQUENCY_2', 3: 'PRAY_FREQUENCY_3', 4: 'PRAY_FREQUENCY_4', 5: 'PRAY_FREQUENCY_5'});
 export const relationList = () => build({1: 'RELATION_1', 2: 'RELATION_2', 5: 'RELATION_5', 7: 'RELATION_7'});
-export const religionList = () =>
-  build({muslim_other: 'RELIGION_1', muslim_sunnite: 'RELIGION_2', muslim_shiite: 'RELIGION_3', other_other: 'RELIGION_4'});
-export const skinColorList = () =>
-  build({1: 'SKIN_COLOR_1', 2: 'SKIN_COLOR_2', 3: 'SKIN_COLOR_3', 4: 'SKIN_COLOR_4', 5: 'SKIN_COLOR_5', 6: 'SKIN_COLOR_6'});
-export const smokeList = () => build({1: 'SMOKE_1', 2: 'SMOKE_2', 3: 'SMOKE_3'});
-export const drinkList = () => build({1: 'DRINK_1', 2: 'DRINK_2', 3: 'DRINK_3'});
+export const religionList = () => build(sharedTextKeys.religion);
+export const skinColorList = () => build(sharedTextKeys.skinColor);
+export const smokeList = () => build(sharedTextKeys.smoke);
+export const drinkList = () => build(sharedTextKeys.drink);
 /** The tribe options. */
-export const filterList = () => build({0: 'TRIBE_0', 1: 'TRIBE_1'});
+export const filterList = () => build(sharedTextKeys.tribe);
 export const pictureList = () => build({0: 'PROFILE_PIC_0', 1: 'PROFILE_PIC_1'});
 export const veilList = (gender?: string) => build(gender === 'm' ? {1: 'VEIL_MALE_1', 2: 'VEIL_MALE_2', 3: 'VEIL_MALE_3'} : {});
 
