@@ -6,7 +6,8 @@ export type Body = Record<string, unknown>;
 export type Caller = {
   token: string;
   deviceID: string;
-  platform: string /** The server's own address, as the caller reached it. */;
+  platform: string;
+  /** The server's own address, as the caller reached it. */
   address: string;
 };
 /** Answers with what `data` holds, or throws a refusal. */

@@ -70,7 +70,8 @@ export type Message = {
 };
 export type Conversation = {
   id: number;
-  members: [number, number] /** Messages up to this one are hidden, by member. */;
+  members: [number, number];
+  /** Messages up to this one are hidden, by member. */
   hiddenUpTo: Record<number, number>;
 };
 export type Relation = {from: number; to: number; status: 'pe' | 'ac' | 'de'; requestedOn: number};
