@@ -74,13 +74,21 @@ export const run = (command, args, {name, ...options} = {}) =>
 
 const isTaken = port =>
   new Promise(resolve => {
-    const socket = connect(port, '127.0.0.1', () => resolve(true)).on('error', () => resolve(false));
+    // By name: some programs listen on the IPv6 address alone.
+    const socket = connect(port, 'localhost', () => resolve(true)).on('error', () => resolve(false));
     socket.on('connect', () => socket.destroy());
   });
+const findFree = async port => ((await isTaken(port)) ? findFree(port + 1) : port);
 
-export const needPort = async (port, setting) => {
-  if (await isTaken(port))
-    giveUp(`Port ${port} is taken. End the program that uses it, or choose another port: ${setting}=${port + 1} npm start`);
+/** Ends the script when one of the ports, named by their settings, is taken. The command that it shows works as it stands. */
+export const needPorts = async ports => {
+  const free = {};
+  for (const [setting, port] of Object.entries(ports)) free[setting] = await findFree(port);
+  const taken = Object.keys(ports).filter(setting => free[setting] !== ports[setting]);
+  if (taken.length === 0) return;
+  const names = taken.map(setting => `port ${ports[setting]}`).join(', ');
+  const settings = Object.entries(free).map(([setting, port]) => `${setting}=${port}`);
+  giveUp(`Already in use: ${names}. End the program that uses it, or choose other ports: ${settings.join(' ')} npm start`);
 };
 
 /** Waits until the address answers. */

@@ -1,12 +1,11 @@
 // Starts the application in the browser beside the stand-in for the service's servers.
-import {answers, giveUp, needPort, prepare, start} from './machine.mjs';
+import {answers, giveUp, needPorts, prepare, start} from './machine.mjs';
 
 const serverPort = Number(process.env.SERVER_PORT ?? 3000);
 const appPort = Number(process.env.APP_PORT ?? 8081);
 
 prepare();
-await needPort(serverPort, 'SERVER_PORT');
-await needPort(appPort, 'APP_PORT');
+await needPorts({SERVER_PORT: serverPort, APP_PORT: appPort});
 
 const server = start('tsx', ['dev-server/server.ts'], {env: {PORT: String(serverPort)}});
 const app = start('expo', ['start', '--web', '--port', String(appPort)], {
