@@ -1,13 +1,14 @@
 // Measures the application beside an empty one of the same framework, both built in this run.
 import {readdirSync, statSync} from 'node:fs';
 import {join} from 'node:path';
-import {chromium} from '@playwright/test';
 import {answers, findChromium, prepare, run, scratchCopy, start} from './machine.mjs';
 
 const PORT = 3190;
 const RUNS = 5;
 
 prepare();
+// Only now is the package sure to be installed.
+const {chromium} = await import('@playwright/test');
 const executablePath = await findChromium();
 const env = {CI: '1', RELEASE_MODE: 'development', SERVER_ADDRESS: '/'};
 const exported = async (name, entry, platform) => {

@@ -1,10 +1,11 @@
 import {chromium} from '@playwright/test';
+import {findChromium} from './machine.mjs';
 
 const WEBP_QUALITY = 0.88;
 
 /** Chromium as the one who turns drawings into pictures. `draw` gives the bytes of a picture; `close` ends the browser. */
 export const startDrawing = async () => {
-  const browser = await chromium.launch({executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium'});
+  const browser = await chromium.launch({executablePath: await findChromium()});
   const page = await browser.newPage();
 
   const draw = async ({svg, width, height}, type = 'image/webp') => {
