@@ -1,3 +1,5 @@
+import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
+import {getAppLanguageStore} from '../i18n/LanguageModel';
 import {getPersonalStore} from '../profiles/PersonalStore';
 import {getNavigationStore} from '../shell/navigation/Navigation';
 import {getModalStore} from '../shell/popups/ModalModel';
@@ -9,16 +11,20 @@ test.each([
   ['somebody who registers', 'presocial', '', 'preSocial', 'preSocial'],
   ['somebody who registers, before the profile is there', '', 'presocial', 'welcome', 'preSocial'],
   ['a visitor', '', '', 'auth', 'welcome'],
-])('%s', async (_case, state, storedState, currentPage, nextPage) => {
+])('%s goes on at once, however long the server takes', async (_case, state, storedState, currentPage, nextPage) => {
+  const tellServer = jest.spyOn(PrivateAPIAdapter, 'updateUserAppLanguage').mockReturnValue(new Promise(() => {}));
+  await getAppLanguageStore().setAppLanguage('ENG', true);
   const personal = getPersonalStore();
-  personal.setProfile({...personal.myProfile, state});
+  const userID = state ? 1001 : -1;
+  personal.setProfile({...personal.myProfile, state, basic_info: {...personal.myProfile.basic_info, user_id: userID}});
   personal.setDetectLanguageState(storedState);
   getNavigationStore().setCurrentPage(currentPage);
   const toPage = jest.spyOn(getNavigationStore(), 'toPage').mockResolvedValue();
   getModalStore().openPopUp({modalType: 'CHANGE_LANGUAGE', isClosable: true});
 
-  await changeLanguage('AR');
+  changeLanguage('AR');
 
+  expect([getAppLanguageStore().appDirection, tellServer.mock.calls]).toEqual(['RTL', state ? [[{userID, appLanguage: 'AR'}]] : []]);
   expect(toPage.mock.calls.map(([page]) => page)).toEqual(nextPage ? [nextPage] : []);
   expect(getModalStore().modalsOpened.size).toBe(0);
 });

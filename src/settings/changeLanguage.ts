@@ -5,6 +5,7 @@ import {getPersonalStore} from '../profiles/PersonalStore';
 import {getNavigationStore} from '../shell/navigation/Navigation';
 import {getTabStore} from '../shell/navigation/TabModel';
 import {getModalStore} from '../shell/popups/ModalModel';
+import {attempt} from '../shell/start/attempt';
 
 const goOnAsMember = () => {
   const {currentPage, toPage} = getNavigationStore();
@@ -28,9 +29,9 @@ const goOnAsVisitor = () => {
   void getNavigationStore().toPage('welcome', {}, true);
 };
 
-/** Changes what the application speaks, then leads on from where the person stands. */
-export const changeLanguage = async (language: TLanguageEnum) => {
-  await getAppLanguageStore().setAppLanguage(language, false);
+/** Changes what the application speaks and leads on from where the person stands. The server hears of it meanwhile. */
+export const changeLanguage = (language: TLanguageEnum) => {
+  void attempt('CHANGE_LANGUAGE', () => getAppLanguageStore().setAppLanguage(language, false));
   void getAnalyticsStore().sendUserProperty(analyticsUserProperties.HV_LANGUAGE_SELECTED, language);
   const {myProfile, detectLanguageState} = getPersonalStore();
   const state = myProfile.state || (detectLanguageState === 'presocial' ? 'presocial' : '');
