@@ -1,13 +1,12 @@
-import {View} from 'react-native';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {Icon, type IconName} from '../../ui/icons/Icon';
-import {FlexBox} from '../../ui/layout/FlexBox';
 import {Spacer} from '../../ui/layout/Spacer';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getNavigationStore} from './Navigation';
 import type {InboxTab} from './routes';
+import {TabBar} from './TabBar';
 import {getTabStore} from './TabModel';
 import {UnreadCount} from './UnreadCount';
 
@@ -64,39 +63,26 @@ const InboxTabButton = withLiteObserverAndTheme<{tab: InboxTab}>(function InboxT
   );
 });
 
-/** Floats below the page header of the inbox. */
+/** Stands below the page header of the inbox. */
 export const InboxTabBar = withLiteObserverAndTheme(function InboxTabBar({theme}) {
   return (
-    <View
-      style={{
-        position: 'absolute',
-        left: 0,
-        right: 0,
+    <TabBar
+      strip={{
         top: theme.getHvHeaderSize('SOCIAL'),
         height: theme.getHvTabHeaderWithMarginSize(),
-        alignItems: 'center',
         justifyContent: 'center',
         backgroundColor: theme.newHvColors.BACKGROUND,
-        zIndex: 1,
+      }}
+      bar={{
+        width: 99 * theme.unitX,
+        height: theme.getHvTabHeaderSize(),
+        justifyContent: 'space-between',
+        paddingHorizontal: 1.5 * theme.unitX,
       }}
     >
-      <FlexBox
-        role="tablist"
-        fDirection="row"
-        fAlign="center"
-        style={{
-          width: 99 * theme.unitX,
-          height: theme.getHvTabHeaderSize(),
-          justifyContent: 'space-between',
-          paddingHorizontal: 1.5 * theme.unitX,
-          backgroundColor: theme.newHvColors.WHITE,
-          borderRadius: 6 * theme.unitX,
-        }}
-      >
-        {buttonOrder.map(tab => (
-          <InboxTabButton key={tab} tab={tab} />
-        ))}
-      </FlexBox>
-    </View>
+      {buttonOrder.map(tab => (
+        <InboxTabButton key={tab} tab={tab} />
+      ))}
+    </TabBar>
   );
 });

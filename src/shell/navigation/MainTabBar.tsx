@@ -1,14 +1,13 @@
-import {View} from 'react-native';
 import {MAX_INBOX_UNREAD_COUNT} from '../../config/constants';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {Icon, type IconName} from '../../ui/icons/Icon';
-import {FlexBox} from '../../ui/layout/FlexBox';
 import {Spacer} from '../../ui/layout/Spacer';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getNavigationStore} from './Navigation';
 import {INBOX_SCREEN_NAMES, inboxTabs, type MainTab} from './routes';
+import {TabBar} from './TabBar';
 import {getTabStore} from './TabModel';
 import {UnreadCount} from './UnreadCount';
 
@@ -63,39 +62,22 @@ const MainTabButton = withLiteObserverAndTheme<{tab: MainTab}>(function MainTabB
   );
 });
 
-/** Floats above the tabs, which keep their lowest part free for it. */
 export const MainTabBar = withLiteObserverAndTheme(function MainTabBar({theme}) {
+  const height = theme.getHvFooterSize();
   return (
-    <View
-      style={{
-        position: 'absolute',
-        left: 0,
-        right: 0,
-        bottom: 4.4 * theme.unitY,
-        height: theme.getHvFooterSize(),
-        alignItems: 'center',
-        zIndex: 1,
-        pointerEvents: 'box-none',
+    <TabBar
+      strip={{bottom: 4.4 * theme.unitY, height, pointerEvents: 'box-none'}}
+      bar={{
+        width: 101 * theme.unitX,
+        height,
+        justifyContent: 'space-evenly',
+        borderColor: theme.newHvColors.LIGHT_PURPLE,
+        borderWidth: 1,
       }}
     >
-      <FlexBox
-        role="tablist"
-        fDirection="row"
-        fAlign="center"
-        style={{
-          width: 101 * theme.unitX,
-          height: theme.getHvFooterSize(),
-          justifyContent: 'space-evenly',
-          backgroundColor: theme.newHvColors.WHITE,
-          borderColor: theme.newHvColors.LIGHT_PURPLE,
-          borderWidth: 1,
-          borderRadius: 6 * theme.unitX,
-        }}
-      >
-        {buttonOrder.map(tab => (
-          <MainTabButton key={tab} tab={tab} />
-        ))}
-      </FlexBox>
-    </View>
+      {buttonOrder.map(tab => (
+        <MainTabButton key={tab} tab={tab} />
+      ))}
+    </TabBar>
   );
 });
