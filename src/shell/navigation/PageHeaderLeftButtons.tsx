@@ -1,11 +1,11 @@
-import type {ComponentType} from 'react';
+import {type ComponentType, useEffect} from 'react';
 import {View} from 'react-native';
 import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
 import {getPersonalStore} from '../../profiles/PersonalStore';
 import {getConditionsStore} from '../../settings/ConditionModel';
 import {BackArrowButton} from '../../ui/buttons/BackArrowButton';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {getModalStore} from '../popups/ModalModel';
+import {endProfileEdit} from './endProfileEdit';
 import {getNavigationStore} from './Navigation';
 import {OwnPictureButton} from './OwnPictureButton';
 
@@ -27,35 +27,12 @@ const HeaderBackArrow = withLiteObserverAndTheme<{onPress: () => void}>(function
 
 const PlainBackButton = () => <HeaderBackArrow onPress={onBackPress} />;
 
-const askToDropChanges = () =>
-  getModalStore().openPopUp({
-    modalType: 'QUESTION_MODAL',
-    isClosable: true,
-    QUESTION_MODAL_OPTIONS: {
-      modalQuestionType: 'WARN',
-      modalImage: 'CANCEL',
-      title: 'CONFIRM_EDIT_PROFILE_CANCEL',
-      subtitle: '',
-      acceptText: 'POP_UP_YES',
-      rejectText: 'POP_UP_NO',
-      acceptAction: getPersonalStore().cancelProfileEdit,
-      hasContactUs: false,
-    },
-  });
+const leaveProfile = () => (getPersonalStore().isEditing ? endProfileEdit() : onBackPress());
 
-/** While the profile is edited, it ends the editing and stays on the page. */
-const EditProfileBackButton = () => {
-  const onPress = () => {
-    const personal = getPersonalStore();
-    if (!personal.isEditing) void onBackPress();
-    else if (personal.hasEditedProfile) askToDropChanges();
-    else personal.setIsEditing(false);
-  };
-  return <HeaderBackArrow onPress={onPress} />;
-};
+const EditProfileBackButton = () => <HeaderBackArrow onPress={leaveProfile} />;
 
 const PreferencesBackButton = () => {
-  getKeyBoardStore().hideKeyboard();
+  useEffect(() => getKeyBoardStore().hideKeyboard());
   // TODO(search): onSearchModelBackPress of the SearchStore or onBackPress of the HideMyProfileFromStore, by activeComponent
   return <HeaderBackArrow onPress={onBackPress} />;
 };

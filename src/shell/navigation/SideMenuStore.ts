@@ -11,6 +11,7 @@ import {getDropDownStore} from '../popups/DropDownStore';
 import {getModalStore} from '../popups/ModalModel';
 import {getWebViewStore} from '../popups/WebViewStore';
 import {getGlobalStore} from '../start/GlobalStore';
+import {endProfileEdit} from './endProfileEdit';
 import {getNavigationStore} from './Navigation';
 
 /** Pages with a way back of their own. Their own two questions stay up when the button is pressed again. */
@@ -44,22 +45,6 @@ const askToLeave = () =>
     },
   });
 
-const askToDropProfileEdit = () =>
-  getModalStore().openPopUp({
-    modalType: 'QUESTION_MODAL',
-    isClosable: true,
-    QUESTION_MODAL_OPTIONS: {
-      modalQuestionType: 'WARN',
-      modalImage: 'CANCEL',
-      title: 'CONFIRM_EDIT_PROFILE_CANCEL',
-      subtitle: '',
-      acceptText: 'POP_UP_YES',
-      acceptAction: getPersonalStore().cancelProfileEdit,
-      rejectText: 'POP_UP_NO',
-      hasContactUs: false,
-    },
-  });
-
 const openRateUs = () =>
   getModalStore().openPopUp({
     modalType: 'RATE_US_MODAL',
@@ -83,12 +68,10 @@ const closeDropDown = () => {
 const stepBackWithinPage = (page: string) => {
   const isOwnQuestion = OWN_QUESTIONS.some(title => getModalStore().modalToShow.modalKey.includes(title));
   if (!isOwnQuestion && (closePopUp() || closeDropDown())) return true;
-  const personal = getPersonalStore();
   if (page === 'personal') {
     // TODO(profiles): hide the add-picture sheet of the AlbumStoreState when the profile isn't being edited
-    if (!personal.isEditing) return false;
-    if (personal.hasEditedProfile) askToDropProfileEdit();
-    else personal.setIsEditing(false);
+    if (!getPersonalStore().isEditing) return false;
+    endProfileEdit();
     return true;
   }
   // TODO(search): onSearchModelBackPress of the SearchStore for "PREFERENCES", the HideMyProfileFromStore's main list for "HIDE_ME"
