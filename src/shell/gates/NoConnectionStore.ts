@@ -7,9 +7,9 @@ import {getGlobalStore} from '../start/GlobalStore';
 export type ConnectionStatus = 'ONLINE' | 'OFFLINE';
 type ConnectionEvent = {action: 'GO_ONLINE' | 'GO_OFFLINE'};
 
-const connection$ = new Observable<ConnectionEvent>(subscriber => {
-  listenToConnectivity(isConnected => subscriber.next({action: isConnected ? 'GO_ONLINE' : 'GO_OFFLINE'}));
-});
+const connection$ = new Observable<ConnectionEvent>(subscriber =>
+  listenToConnectivity(isConnected => subscriber.next({action: isConnected ? 'GO_ONLINE' : 'GO_OFFLINE'})),
+);
 export const listenToConnection$$ = () => connection$;
 
 export const getUserConnectionStatus$$ = (): Observable<ConnectionStatus> =>

@@ -80,7 +80,7 @@ export const removeAppStateChangeOnce = async () => {
   getAppState().setAppStateSubscription(undefined);
 };
 
-const status$ = new Observable<'ACTIVE' | 'UNACTIVE'>(subscriber => {
-  listenToApplicationState(state => subscriber.next(state === 'active' ? 'ACTIVE' : 'UNACTIVE'));
-});
+const status$ = new Observable<'ACTIVE' | 'UNACTIVE'>(subscriber =>
+  listenToApplicationState(state => subscriber.next(state === 'active' ? 'ACTIVE' : 'UNACTIVE')),
+);
 export const getUserAppStateStatus$$ = () => status$;
