@@ -70,12 +70,12 @@ const waitForGates = async () => {
   return result;
 };
 
-export const prepareCodePushAndCrashlyticsAndSecurity = () =>
-  attempt('PREPARE_CODEPUSH_AND_CRASHLYTICS_AND_SECURITY', async () => {
-    await attempt('PREPARE_CODEPUSH_AND_CRASHLYTICS_AND_SECURITY', keepAwake);
-    await attempt('PREPARE_CODEPUSH_AND_CRASHLYTICS_AND_SECURITY', () => getCrashlyticsStore().init());
-    void getDeepLinkingStore().startDeepLinking();
-  });
+export const prepareCodePushAndCrashlyticsAndSecurity = async () => {
+  const context = 'PREPARE_CODEPUSH_AND_CRASHLYTICS_AND_SECURITY';
+  await attempt(context, keepAwake);
+  await attempt(context, () => getCrashlyticsStore().init());
+  void attempt(context, () => getDeepLinkingStore().startDeepLinking());
+};
 
 export const prepareNativeUpdateAndSafeInset = () =>
   attempt('PREPARE_NATIVE_UPDATE_AND_SAFE_INSET', () => {
@@ -84,9 +84,7 @@ export const prepareNativeUpdateAndSafeInset = () =>
   });
 
 export const destroyApp = async () => {
-  await attempt('DESTROY_APP', () => {
-    void attempt('DESTROY_APP', () => getPresenceStore().setOffline(false));
-  });
+  void attempt('DESTROY_APP', () => getPresenceStore().setOffline(false));
   // TODO(notifications): destroy of the Vt7PushNotification
   await attempt('DESTROY_APP', () => getMMKVStorageStore().clear());
 };
