@@ -10,8 +10,8 @@ import {BackgroundPageFrame} from '../ui/layout/pageFrames';
 import {Spacer} from '../ui/layout/Spacer';
 import {ThemedText} from '../ui/layout/ThemedText';
 import {TouchableBox} from '../ui/layout/TouchableBox';
-import {AnimatedBox} from '../ui/motion/AnimatedBox';
 import {withLiteObserverAndTheme} from '../ui/theme/observers';
+import {BottomCard} from './BottomCard';
 import {type ConditionsTab, getConditionsStore} from './ConditionModel';
 
 const TOP_HEIGHT = 66;
@@ -64,7 +64,12 @@ const ConditionsTabBar = withLiteObserverAndTheme(function ConditionsTabBar({the
   const {childX, childY, newHvColors} = theme;
   const {activeTab, setActiveTab} = getConditionsStore();
   return (
-    <FlexBox fDirection="row" fAlign="center" style={{width: 54 * childX, height: 20 * childY, justifyContent: 'space-between'}}>
+    <FlexBox
+      role="tablist"
+      fDirection="row"
+      fAlign="center"
+      style={{width: 54 * childX, height: 20 * childY, justifyContent: 'space-between'}}
+    >
       {tabs.map(({tab, icon, title}) => {
         const isActive = activeTab === tab;
         return (
@@ -137,26 +142,18 @@ const ConditionsAnswer = withLiteObserverAndTheme<{tab: ConditionsTab}>(function
 });
 
 export const Conditions = withLiteObserverAndTheme(function Conditions({theme}) {
-  const {unitX, unitY, newHvColors} = theme;
+  const {unitY} = theme;
   const {activeTab} = getConditionsStore();
   const isMember = getPersonalStore().myProfile.state === 'social';
-  const card = {
-    width: 108 * unitX,
-    height: CARD_HEIGHT * unitY,
-    alignItems: 'center',
-    backgroundColor: newHvColors.WHITE,
-    borderTopLeftRadius: 6.6 * unitX,
-    borderTopRightRadius: 6.6 * unitX,
-  } as const;
   return (
     <BackgroundPageFrame>
       {isMember ? <PageHeader page="conditions" title="CONDITIONS" leftButtons="backButtonConditions" /> : <PresocialHeader />}
       <ConditionsTabs height={TOP_HEIGHT * unitY - theme.getHvHeaderSize(isMember ? 'SOCIAL' : 'PRESOCIAL')} />
-      <AnimatedBox type="INTERPOLATE_VERTICAL" duration={200} iterations={1} avoidKeyboard style={card}>
+      <BottomCard height={CARD_HEIGHT}>
         <Spacer top={8.8 * unitY} />
         <ConditionsQuestion question={CONDITIONS_FAQ[activeTab].question} />
         <ConditionsAnswer tab={activeTab} />
-      </AnimatedBox>
+      </BottomCard>
     </BackgroundPageFrame>
   );
 });

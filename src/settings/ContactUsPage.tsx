@@ -13,8 +13,8 @@ import {FillView} from '../ui/layout/FillView';
 import {BackgroundPageFrame} from '../ui/layout/pageFrames';
 import {Spacer} from '../ui/layout/Spacer';
 import {ThemedText} from '../ui/layout/ThemedText';
-import {AnimatedBox} from '../ui/motion/AnimatedBox';
 import {withLiteObserver, withLiteObserverAndTheme} from '../ui/theme/observers';
+import {BottomCard} from './BottomCard';
 import {getContactUsStore} from './ContactUs';
 
 const styles = StyleSheet.create({centred: {alignItems: 'center', justifyContent: 'center'}});
@@ -58,26 +58,18 @@ const ContactUsSendButton = withLiteObserver(function ContactUsSendButton() {
 });
 
 const ContactUsCard = withLiteObserverAndTheme(function ContactUsCard({theme}) {
-  const {unitX, unitY, newHvColors} = theme;
+  const {unitY} = theme;
   const {email, contactUsError, setEmail} = getContactUsStore();
-  const card = {
-    width: 108 * unitX,
-    height: CARD_HEIGHT * unitY,
-    alignItems: 'center',
-    paddingTop: 9 * unitY,
-    backgroundColor: newHvColors.WHITE,
-    borderTopLeftRadius: 6.6 * unitX,
-    borderTopRightRadius: 6.6 * unitX,
-  } as const;
   return (
-    <AnimatedBox type="INTERPOLATE_VERTICAL" duration={200} iterations={1} avoidKeyboard style={card}>
+    <BottomCard height={CARD_HEIGHT}>
+      <Spacer top={9 * unitY} />
       <ContactUsHint />
       <Spacer top={9 * unitY} />
       <EmailInput email={email} onChangeText={setEmail} isError={contactUsError !== ''} />
       <FormErrorText errorCode={contactUsError} />
       <Spacer top={9 * unitY} />
       <ContactUsSendButton />
-    </AnimatedBox>
+    </BottomCard>
   );
 });
 
