@@ -5,7 +5,11 @@ const takeLink = () => {
   const link = window.location.hash.match(/^#link=(.+)$/)?.[1];
   if (!link) return null;
   window.history.replaceState(window.history.state, '', window.location.pathname + window.location.search);
-  return decodeURIComponent(link);
+  try {
+    return decodeURIComponent(link);
+  } catch {
+    return null;
+  }
 };
 
 // Before anything else adds to the page's history.
