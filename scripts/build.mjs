@@ -1,15 +1,28 @@
 // Builds what can be built on any machine: the three bundles, and both native projects in a scratch folder.
-import {prepare, run, scratchCopy} from './machine.mjs';
+import {resolve} from 'node:path';
+import {giveUp, prepare, root, run, scratchCopy} from './machine.mjs';
 
 prepare();
+const {tsImport} = await import('tsx/esm/api');
+const {readBuildSettings} = await tsImport('../src/config/buildSettings.ts', import.meta.url);
+try {
+  readBuildSettings(process.env);
+} catch (error) {
+  giveUp(error.message);
+}
+
 const scratch = scratchCopy('native');
+// These files are named as seen from here, not from the scratch folder.
+const files = ['GOOGLE_SERVICES_ANDROID', 'GOOGLE_SERVICES_IOS'].filter(name => process.env[name]);
+const seenFromHere = Object.fromEntries(files.map(name => [name, resolve(root, process.env[name])]));
 
 const env = {CI: '1', RELEASE_MODE: process.env.RELEASE_MODE ?? 'development'};
 const failures = [];
-const step = (name, args, cwd) => run('expo', args, {name, env, cwd}).catch(error => failures.push(`\n${name}\n${error.message}`));
+const step = (name, args, options) =>
+  run('expo', args, {name, env, ...options}).catch(error => failures.push(`\n${name}\n${error.message}`));
 await Promise.all([
   step('Bundles for Android, iOS and the browser', ['export', '--platform', 'all', '--output-dir', 'dist/app']),
-  step('Native projects', ['prebuild', '--no-install'], scratch),
+  step('Native projects', ['prebuild', '--no-install'], {cwd: scratch, env: {...env, ...seenFromHere}}),
 ]);
 if (failures.length > 0) {
   console.error(failures.join('\n'));
