@@ -34,6 +34,8 @@ for (const {locale, ...text} of [
     const firstButton = (page: Page) => button(page, text.pledge);
     const expectGate = async (page: Page, name: string) => {
       await expect(page.getByRole('dialog', {name, exact: true})).toBeVisible();
+      // A first page that still slides in would be scrolled into view, and the gate with it.
+      await page.clock.runFor(1000);
       await expect(firstButton(page).click({trial: true, timeout: 300})).rejects.toThrow();
     };
 

@@ -38,3 +38,8 @@ test.each([
   await new Permission().permissionNotificationForAndroid13();
   expect(request).toHaveBeenCalledTimes(times);
 });
+
+test('a permission that the system cannot check is not given', async () => {
+  jest.spyOn(permissions, 'check').mockRejectedValue(new Error('No answer'));
+  expect(await new Permission().hasPermission('CAMERA', false, 'IMAGE')).toBe(false);
+});

@@ -1,5 +1,6 @@
 import {makeAutoObservable} from 'mobx';
 import {Platform} from 'react-native';
+import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {type PermissionName, type PermissionStatus, permissions} from '../../platform/permissions';
@@ -34,12 +35,18 @@ export class Permission {
   async hasPermission(permission: PermissionName, isCheckOnly: boolean, reason: PermissionReason): Promise<boolean> {
     await getAppState().checkIfShouldDisableAppState(permission, reason);
     if (permission === 'STORAGE' && isAndroid13()) return true;
-    const status = await permissions.check(permission);
-    return isCheckOnly ? status === 'granted' : this.checkPermissionResult(status, permission);
+    try {
+      const status = await permissions.check(permission);
+      return isCheckOnly ? status === 'granted' : await this.checkPermissionResult(status, permission);
+    } catch (error) {
+      getCrashlyticsStore().logError(error, 'HAS_PERMISSION', {permission});
+      return false;
+    }
   }
 
   async checkIfLimited() {
-    this.setShouldShowIfLimited((await permissions.check('STORAGE')) === 'limited');
+    const status = await permissions.check('STORAGE').catch(() => undefined);
+    this.setShouldShowIfLimited(status === 'limited');
     return false;
   }
 
