@@ -3,7 +3,7 @@ import {readBuildSettings} from './buildSettings';
 const loadWith = (mode: string) => {
   let loaded!: typeof import('./AppConfig');
   jest.isolateModules(() => {
-    jest.doMock('../platform/installedSettings', () => ({
+    jest.doMock('../platform/device/installedSettings', () => ({
       getInstalledSettings: () => ({...readBuildSettings({}), RELEASE_MODE: mode}),
     }));
     loaded = require('./AppConfig');

@@ -1,4 +1,4 @@
-import {getInstalledSettings} from '../platform/installedSettings';
+import {getInstalledSettings} from '../platform/device/installedSettings';
 import {type AppConfig, type EnvironmentName, environments} from './environments';
 
 export type {AppConfig};

@@ -1,5 +1,5 @@
 import {Platform} from 'react-native';
-import {getInstalledSettings} from '../platform/installedSettings';
+import {getInstalledSettings} from '../platform/device/installedSettings';
 
 /** One page in every language. Turkish readers get the Arabic one. */
 const pageIn = (page: string, language: 'ar' | 'eng' | 'fr') => `${page}${page.includes('?') ? '&' : '?'}lan=${language}`;

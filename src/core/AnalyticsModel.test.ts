@@ -1,5 +1,5 @@
-import {analytics} from '../platform/analytics';
-import {facebookEvents} from '../platform/facebookEvents';
+import {analytics} from '../platform/reports/analytics';
+import {facebookEvents} from '../platform/reports/facebookEvents';
 import {getPersonalStore} from '../profiles/PersonalStore';
 import {
   getAnalyticsStore,

@@ -1,6 +1,6 @@
 import {GenderEnum, StateEnum} from '../config/enumerations';
-import {analytics} from '../platform/analytics';
-import {facebookEvents} from '../platform/facebookEvents';
+import {analytics} from '../platform/reports/analytics';
+import {facebookEvents} from '../platform/reports/facebookEvents';
 import {getPersonalStore} from '../profiles/PersonalStore';
 import {isDefinedString} from './checks';
 import {MMKVStorageAdapter} from './storage/MMKVStorageAdapter';

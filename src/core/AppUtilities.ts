@@ -1,9 +1,9 @@
 import {getAppConfig} from '../config/AppConfig';
 import {AppTranslations} from '../i18n/AppTranslations';
-import {deviceInformation} from '../platform/deviceInformation';
-import {getInstalledSettings} from '../platform/installedSettings';
-import {links} from '../platform/links';
-import {setWindowSecure} from '../platform/secureWindow';
+import {deviceInformation} from '../platform/device/deviceInformation';
+import {getInstalledSettings} from '../platform/device/installedSettings';
+import {links} from '../platform/system/links';
+import {setWindowSecure} from '../platform/system/secureWindow';
 import {getWebViewStore} from '../shell/popups/WebViewStore';
 import {getCrashlyticsStore} from './CrashlyticsStore';
 import {clearDelay, delay} from './delay';

@@ -1,4 +1,4 @@
-import {setClipboardText} from '../platform/clipboard';
+import {setClipboardText} from '../platform/system/clipboard';
 import {getCrashlyticsStore} from './CrashlyticsStore';
 import {isDefinedString} from './checks';
 import type {LocalizedOption} from './location/countries';

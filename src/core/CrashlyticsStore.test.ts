@@ -1,4 +1,4 @@
-import {crashReporter} from '../platform/crashReporter';
+import {crashReporter} from '../platform/reports/crashReporter';
 import {getCrashlyticsStore} from './CrashlyticsStore';
 
 const circular: {self?: object} = {};

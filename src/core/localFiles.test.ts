@@ -1,4 +1,4 @@
-import {files} from '../platform/files';
+import {files} from '../platform/storage/files';
 import {checkAttachmentDownloaded, downloadFile, getImageFilePathFromLocal, readFile} from './localFiles';
 
 const disk = new Map<string, string>();

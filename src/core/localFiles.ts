@@ -1,4 +1,4 @@
-import {files} from '../platform/files';
+import {files} from '../platform/storage/files';
 import {isDefinedString} from './checks';
 
 const reservedNames = ['.', '..', 'storage'];

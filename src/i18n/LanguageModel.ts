@@ -4,7 +4,7 @@ import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {isDefinedString} from '../core/checks';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
-import {deviceLocales} from '../platform/deviceLocales';
+import {deviceLocales} from '../platform/device/deviceLocales';
 import {getPersonalStore} from '../profiles/PersonalStore';
 import {AppTranslations} from './AppTranslations';
 

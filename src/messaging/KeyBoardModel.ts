@@ -1,7 +1,7 @@
 import {makeAutoObservable} from 'mobx';
 import {Keyboard, type KeyboardEvent} from 'react-native';
 import {customKeyboardHeightInUnits} from '../config/constants';
-import {screenInsets} from '../platform/screenInsets';
+import {screenInsets} from '../platform/device/screenInsets';
 import {getTheme} from '../ui/theme/Vt7Theme';
 import {getConversationContainerStore} from './ConversationContainerStore';
 

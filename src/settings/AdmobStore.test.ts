@@ -1,5 +1,5 @@
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
-import {adsConsent} from '../platform/adsConsent';
+import {adsConsent} from '../platform/system/adsConsent';
 import {getPersonalStore} from '../profiles/PersonalStore';
 import {getAdmobStore} from './AdmobStore';
 

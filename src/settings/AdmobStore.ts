@@ -1,7 +1,7 @@
 import {makeAutoObservable} from 'mobx';
 import {getAppConfig} from '../config/AppConfig';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
-import {adsConsent} from '../platform/adsConsent';
+import {adsConsent} from '../platform/system/adsConsent';
 import {getPersonalStore} from '../profiles/PersonalStore';
 
 /** Whether the member has a consent to the ads platform to review. */

@@ -3,7 +3,7 @@ import {Modal, ScrollView} from 'react-native';
 import {getCountriesAsObject, type LocalizedOption} from '../../core/location/countries';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
-import {screenInsets} from '../../platform/screenInsets';
+import {screenInsets} from '../../platform/device/screenInsets';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {BackgroundPageFrame} from '../../ui/layout/pageFrames';
 import {ThemedText} from '../../ui/layout/ThemedText';

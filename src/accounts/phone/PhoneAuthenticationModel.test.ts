@@ -1,6 +1,6 @@
 import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
-import {type PhoneSignInEvent, type PhoneSignInFailure, phoneSignIn} from '../../platform/phoneSignIn';
+import {type PhoneSignInEvent, type PhoneSignInFailure, phoneSignIn} from '../../platform/signIn/phoneSignIn';
 import {getPersonalStore} from '../../profiles/PersonalStore';
 import {getModalStore} from '../../shell/popups/ModalModel';
 import {getAuthStore} from '../AuthStore';

@@ -1,4 +1,4 @@
-import type {PhoneSignInFailure} from '../../platform/phoneSignIn';
+import type {PhoneSignInFailure} from '../../platform/signIn/phoneSignIn';
 
 /** Texts by the codes of the phone sign-in. */
 const requestErrors: Record<string, string> = {

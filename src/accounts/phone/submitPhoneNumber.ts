@@ -1,7 +1,7 @@
 import {getAppConfig} from '../../config/AppConfig';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
-import {type PhoneSignInEvent, phoneSignIn} from '../../platform/phoneSignIn';
+import {type PhoneSignInEvent, phoneSignIn} from '../../platform/signIn/phoneSignIn';
 import {getDeviceIDStore} from '../DeviceIDStore';
 import {openAccountNotFoundPopUp} from '../handleAuthErrors';
 import {openRefusalPopUp} from '../openRefusalPopUp';

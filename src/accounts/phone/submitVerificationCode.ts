@@ -2,7 +2,7 @@ import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {isDefinedString} from '../../core/checks';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
-import {phoneSignIn} from '../../platform/phoneSignIn';
+import {phoneSignIn} from '../../platform/signIn/phoneSignIn';
 import {getGlobalStore} from '../../shell/start/GlobalStore';
 import {getAuthStore} from '../AuthStore';
 import {getPhoneAuthenticationStore} from './PhoneAuthenticationModel';

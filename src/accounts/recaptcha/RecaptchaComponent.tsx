@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {ActivityIndicator, StyleSheet} from 'react-native';
 import {getDynamicLinksStore} from '../../core/DynamicLinksStore';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {RecaptchaCheck} from '../../platform/recaptcha';
+import {RecaptchaCheck} from '../../platform/signIn/recaptcha';
 import {Cover} from '../../shell/popups/Cover';
 import {Icon} from '../../ui/icons/Icon';
 import {FlexBox} from '../../ui/layout/FlexBox';

@@ -1,7 +1,7 @@
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {type AppleAnswer, type AppleCredentialState, appleSignIn} from '../../platform/appleSignIn';
+import {type AppleAnswer, type AppleCredentialState, appleSignIn} from '../../platform/signIn/appleSignIn';
 import {getModalStore} from '../../shell/popups/ModalModel';
 import {getGlobalStore} from '../../shell/start/GlobalStore';
 import {getAppleStore} from './AppleStore';

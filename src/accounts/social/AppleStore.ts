@@ -1,4 +1,4 @@
-import {type AppleCredentialState, appleSignIn} from '../../platform/appleSignIn';
+import {type AppleCredentialState, appleSignIn} from '../../platform/signIn/appleSignIn';
 import {openRefusalPopUp} from '../openRefusalPopUp';
 import {type AppleCredentialRecord, checkAppleLogin, verifyByApple} from './appleRequests';
 

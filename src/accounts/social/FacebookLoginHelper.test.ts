@@ -1,7 +1,7 @@
 import {Platform} from 'react-native';
 import * as config from '../../config/AppConfig';
 import {errorFBLogin} from '../../config/constants';
-import {type FacebookConsent, facebookSession} from '../../platform/facebookSession';
+import {type FacebookConsent, facebookSession} from '../../platform/signIn/facebookSession';
 import {getModalStore} from '../../shell/popups/ModalModel';
 import {FacebookLoginHelper, type LoginPurpose} from './FacebookLoginHelper';
 

@@ -2,7 +2,7 @@ import {Platform} from 'react-native';
 import {getAppConfig} from '../../config/AppConfig';
 import {errorFBLogin, errorFBLoginCore} from '../../config/constants';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
-import {type FacebookConsent, type FacebookToken, facebookSession} from '../../platform/facebookSession';
+import {type FacebookConsent, type FacebookToken, facebookSession} from '../../platform/signIn/facebookSession';
 import {openRefusalPopUp} from '../openRefusalPopUp';
 
 type PermissionResult =

@@ -1,5 +1,5 @@
 import {runInAction} from 'mobx';
-import {deviceLocation} from '../../platform/location';
+import {deviceLocation} from '../../platform/device/location';
 import {getPersonalStore} from '../../profiles/PersonalStore';
 import {getPermissionStore} from '../../shell/start/Permission';
 import {getAppFeaturesStore} from '../AppFeaturesStore';

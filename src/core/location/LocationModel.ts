@@ -1,4 +1,4 @@
-import {deviceLocation, type Position} from '../../platform/location';
+import {deviceLocation, type Position} from '../../platform/device/location';
 import {getPersonalStore} from '../../profiles/PersonalStore';
 import {getAppState} from '../../shell/start/AppState';
 import {getPermissionStore} from '../../shell/start/Permission';

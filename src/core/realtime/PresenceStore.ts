@@ -1,7 +1,7 @@
 import {makeAutoObservable} from 'mobx';
 import {combineLatest, startWith} from 'rxjs';
 import {getAppConfig} from '../../config/AppConfig';
-import {databaseTimestamp, getRealtimeDatabase} from '../../platform/realtimeDatabase';
+import {databaseTimestamp, getRealtimeDatabase} from '../../platform/storage/realtimeDatabase';
 import {getPersonalStore} from '../../profiles/PersonalStore';
 import {getUserConnectionStatus$$} from '../../shell/gates/NoConnectionStore';
 import {getUserAppStateStatus$$} from '../../shell/start/AppState';

@@ -1,5 +1,5 @@
 import {BehaviorSubject, Subject} from 'rxjs';
-import * as platform from '../../platform/realtimeDatabase';
+import * as platform from '../../platform/storage/realtimeDatabase';
 import {getPersonalStore} from '../../profiles/PersonalStore';
 import {getGlobalStore} from '../../shell/start/GlobalStore';
 import {additionalDataDB} from './additionalDataDB';
@@ -8,7 +8,7 @@ import {listenTo, update} from './realtimeAccess';
 import {getPeer, getTypingStore} from './TypingStore';
 import {getTypingStoreHalviras} from './TypingStoreHalviras';
 
-jest.mock('../../platform/realtimeDatabase', () => ({getRealtimeDatabase: jest.fn(), databaseTimestamp: () => 'now'}));
+jest.mock('../../platform/storage/realtimeDatabase', () => ({getRealtimeDatabase: jest.fn(), databaseTimestamp: () => 'now'}));
 
 const mockConnection = new BehaviorSubject('ONLINE');
 const mockAppState = new Subject<string>();

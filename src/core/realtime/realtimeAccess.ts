@@ -1,7 +1,7 @@
 import {observable, runInAction} from 'mobx';
 import {Observable} from 'rxjs';
 import {getAppConfig} from '../../config/AppConfig';
-import {getRealtimeDatabase, type RealtimeValue} from '../../platform/realtimeDatabase';
+import {getRealtimeDatabase, type RealtimeValue} from '../../platform/storage/realtimeDatabase';
 
 export type RealtimeEvent = {data: RealtimeValue; dataPath: string; additionalData?: unknown};
 type ListenOptions = {databaseURL?: string; extraData?: unknown};

@@ -1,6 +1,6 @@
 import {EMPTY, map, type Observable} from 'rxjs';
 import {getAppConfig} from '../../config/AppConfig';
-import type {RealtimeValue} from '../../platform/realtimeDatabase';
+import type {RealtimeValue} from '../../platform/storage/realtimeDatabase';
 import {reduce} from '../reduce';
 import {listenTo} from './realtimeAccess';
 

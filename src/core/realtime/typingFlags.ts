@@ -1,7 +1,7 @@
 import {action, makeObservable, observable} from 'mobx';
 import {map, NEVER, type Observable, startWith} from 'rxjs';
 import {getAppConfig} from '../../config/AppConfig';
-import {getRealtimeDatabase} from '../../platform/realtimeDatabase';
+import {getRealtimeDatabase} from '../../platform/storage/realtimeDatabase';
 import {getPersonalStore} from '../../profiles/PersonalStore';
 import {getFullPath, isUsableUUID, listenTo, update} from './realtimeAccess';
 

@@ -1,6 +1,6 @@
 import {getAppConfig} from '../../config/AppConfig';
-import {files} from '../../platform/files';
-import {type KeyValueStore, openKeyValueStore} from '../../platform/keyValueStore';
+import {files} from '../../platform/storage/files';
+import {type KeyValueStore, openKeyValueStore} from '../../platform/storage/keyValueStore';
 import {reduce} from '../reduce';
 import {JSONParse} from './SafeJSON';
 

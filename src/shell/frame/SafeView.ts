@@ -2,7 +2,7 @@ import {makeAutoObservable, observableRef} from 'mobx';
 import {maxInsetSize} from '../../config/constants';
 import {clearDelay, delay} from '../../core/delay';
 import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
-import {type InsetEdge, screenInsets} from '../../platform/screenInsets';
+import {type InsetEdge, screenInsets} from '../../platform/device/screenInsets';
 import {type AppTheme, type ColorName, type ColorPalette, newHvcolors} from '../../ui/theme/colors';
 import {getTheme} from '../../ui/theme/Vt7Theme';
 import {getGlobalStore} from '../start/GlobalStore';

@@ -3,7 +3,7 @@ import {View} from 'react-native';
 import {cancelAnimation, Easing, useSharedValue, withTiming} from 'react-native-reanimated';
 import splachScreenAnimation from '../../../assets/animations/splachScreenAnimation.json';
 import {getAppLanguageStore} from '../../i18n/LanguageModel';
-import {AnimatedLottieView} from '../../platform/animationFile';
+import {AnimatedLottieView} from '../../platform/view/animationFile';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getSplachScreenStore} from '../start/SplachScreenStore';
 

@@ -1,7 +1,7 @@
 import {makeAutoObservable} from 'mobx';
 import {map, Observable, startWith} from 'rxjs';
 import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
-import {listenToConnectivity} from '../../platform/connectivity';
+import {listenToConnectivity} from '../../platform/device/connectivity';
 import {getGlobalStore} from '../start/GlobalStore';
 
 export type ConnectionStatus = 'ONLINE' | 'OFFLINE';

@@ -5,7 +5,7 @@ import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {isUpdatable$$} from '../../core/realtime/remoteSwitches';
 import {reduce} from '../../core/reduce';
 import {PopupTranslations} from '../../i18n/PopupTranslations';
-import {inAppUpdate} from '../../platform/inAppUpdate';
+import {inAppUpdate} from '../../platform/system/inAppUpdate';
 import {getAppUnderMaintenanceStore} from './AppUnderMaintenanceStore';
 import {requestVersionCheck} from './versionCheck';
 

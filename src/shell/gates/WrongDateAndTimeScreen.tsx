@@ -1,5 +1,5 @@
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {systemSettings} from '../../platform/systemSettings';
+import {systemSettings} from '../../platform/system/systemSettings';
 import {withLiteObserver} from '../../ui/theme/observers';
 import {GateScreen} from './GateScreen';
 

@@ -1,8 +1,8 @@
 import {Subject} from 'rxjs';
 import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
 import * as remoteSwitches from '../../core/realtime/remoteSwitches';
-import * as connectivity from '../../platform/connectivity';
-import {inAppUpdate} from '../../platform/inAppUpdate';
+import * as connectivity from '../../platform/device/connectivity';
+import {inAppUpdate} from '../../platform/system/inAppUpdate';
 import {getGlobalStore} from '../start/GlobalStore';
 import {AppUnderMaintenanceStore, getAppUnderMaintenanceStore} from './AppUnderMaintenanceStore';
 import {NoConnectionStore} from './NoConnectionStore';

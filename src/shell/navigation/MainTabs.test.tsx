@@ -4,7 +4,7 @@ import {getNavigationStore} from './Navigation';
 import {Routes} from './Routes';
 import {getTabStore} from './TabModel';
 
-jest.mock('../../platform/animationFile', () => ({AnimatedLottieView: () => null}));
+jest.mock('../../platform/view/animationFile', () => ({AnimatedLottieView: () => null}));
 
 window.ResizeObserver ??= class {
   observe() {}

@@ -1,7 +1,7 @@
 import {makeAutoObservable} from 'mobx';
 import {AppUtilities} from '../../core/AppUtilities';
 import {getAppLanguageStore} from '../../i18n/LanguageModel';
-import {reportScreenView} from '../../platform/screenViews';
+import {reportScreenView} from '../../platform/reports/screenViews';
 import {getSafeViewStore, setSafeAreaInsets} from '../frame/SafeView';
 import {getGlobalStore} from '../start/GlobalStore';
 import {getCurrentRoute, goBack, listenToOwnMoves, navigateTo, type PageParams, push, resetTo} from './container';

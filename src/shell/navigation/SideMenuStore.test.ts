@@ -1,5 +1,5 @@
 import {getRecaptchaStore} from '../../accounts/recaptcha/RecaptchaStore';
-import {backButton} from '../../platform/backButton';
+import {backButton} from '../../platform/system/backButton';
 import {getPersonalStore} from '../../profiles/PersonalStore';
 import {getNoConnectionStore} from '../gates/NoConnectionStore';
 import {getDropDownStore} from '../popups/DropDownStore';

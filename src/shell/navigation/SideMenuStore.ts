@@ -4,7 +4,7 @@ import {leaveRecoveryPage} from '../../accounts/recovery/leaveRecoveryPage';
 import {VT7_HALVIRAS_CHAT_PAGES} from '../../config/constants';
 import {clearDelay, delay} from '../../core/delay';
 import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
-import {backButton} from '../../platform/backButton';
+import {backButton} from '../../platform/system/backButton';
 import {getPersonalStore} from '../../profiles/PersonalStore';
 import {getCurrentGate} from '../gates/currentGate';
 import {getDropDownStore} from '../popups/DropDownStore';

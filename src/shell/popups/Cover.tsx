@@ -1,6 +1,6 @@
 import {createContext, type ReactNode, useContext, useEffect, useId, useRef, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {holdFocus} from '../../platform/modalFocus';
+import {holdFocus} from '../../platform/view/modalFocus';
 import {getTapArea} from './tapArea';
 
 const styles = StyleSheet.create({deaf: {pointerEvents: 'box-only'}});

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {KeyboardAvoidingView, Platform, StyleSheet, View} from 'react-native';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {WebPage} from '../../platform/webPage';
+import {WebPage} from '../../platform/view/webPage';
 import {BackArrowButton} from '../../ui/buttons/BackArrowButton';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {ThemedText} from '../../ui/layout/ThemedText';

@@ -1,7 +1,7 @@
 import {makeAutoObservable} from 'mobx';
 import {Observable} from 'rxjs';
-import {type ApplicationState, getApplicationState, listenToApplicationState} from '../../platform/appState';
-import {type PermissionName, permissions} from '../../platform/permissions';
+import {type ApplicationState, getApplicationState, listenToApplicationState} from '../../platform/system/appState';
+import {type PermissionName, permissions} from '../../platform/system/permissions';
 import {onStateChange} from './onStateChange';
 
 export type PermissionReason = 'VOICE' | 'IMAGE' | 'LOCATION';

@@ -7,8 +7,8 @@ import {getWebViewStore} from '../popups/WebViewStore';
 import {Application} from './Application';
 import {getGlobalStore} from './GlobalStore';
 
-jest.mock('../../platform/animationFile', () => ({AnimatedLottieView: () => '(animation)'}));
-jest.mock('../../platform/webPage', () => ({WebPage: () => '(web page)'}));
+jest.mock('../../platform/view/animationFile', () => ({AnimatedLottieView: () => '(animation)'}));
+jest.mock('../../platform/view/webPage', () => ({WebPage: () => '(web page)'}));
 
 window.ResizeObserver ??= class {
   observe() {}

@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 import {RecaptchaComponent} from '../../accounts/recaptcha/RecaptchaComponent';
-import {backButton} from '../../platform/backButton';
-import {useFontFiles} from '../../platform/fontFiles';
+import {backButton} from '../../platform/system/backButton';
+import {useFontFiles} from '../../platform/view/fontFiles';
 import {FillView} from '../../ui/layout/FillView';
 import {fonts} from '../../ui/theme/fonts';
 import {ThemeProvider, withLiteObserver} from '../../ui/theme/observers';

@@ -1,5 +1,5 @@
 import {handleFromVerificationCode} from '../../accounts/verification/emailProgress';
-import {incomingLinks} from '../../platform/incomingLinks';
+import {incomingLinks} from '../../platform/system/incomingLinks';
 import {getNavigationStore} from '../navigation/Navigation';
 import {getGlobalStore} from './GlobalStore';
 

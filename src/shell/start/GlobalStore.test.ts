@@ -1,8 +1,8 @@
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {getPresenceStore} from '../../core/realtime/PresenceStore';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
-import {facebookSession} from '../../platform/facebookSession';
-import * as restart from '../../platform/restart';
+import {facebookSession} from '../../platform/signIn/facebookSession';
+import * as restart from '../../platform/system/restart';
 import {getNavigationStore} from '../navigation/Navigation';
 import {GlobalStore, getGlobalStore} from './GlobalStore';
 

@@ -1,7 +1,7 @@
 import {Platform} from 'react-native';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
-import {type PermissionStatus, permissions} from '../../platform/permissions';
-import {systemSettings} from '../../platform/systemSettings';
+import {type PermissionStatus, permissions} from '../../platform/system/permissions';
+import {systemSettings} from '../../platform/system/systemSettings';
 import {getAppState} from './AppState';
 import {Permission} from './Permission';
 

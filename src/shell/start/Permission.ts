@@ -3,11 +3,11 @@ import {Platform} from 'react-native';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {type PermissionName, type PermissionStatus, permissions} from '../../platform/permissions';
-import {systemSettings} from '../../platform/systemSettings';
+import {type PermissionName, type PermissionStatus, permissions} from '../../platform/system/permissions';
+import {systemSettings} from '../../platform/system/systemSettings';
 import {getAppState, type PermissionReason} from './AppState';
 
-export type {PermissionName} from '../../platform/permissions';
+export type {PermissionName} from '../../platform/system/permissions';
 
 const explanations: Record<PermissionName, {title: string; message: string}> = {
   STORAGE: {title: 'PERMISSION_TITLE', message: 'PERMISSION_ACCESS_STORAGE'},

@@ -9,7 +9,7 @@ import {clearDelay, delay} from '../../core/delay';
 import {getPresenceStore} from '../../core/realtime/PresenceStore';
 import {getMMKVStorageStore} from '../../core/storage/AppCache';
 import {getAppLanguageStore} from '../../i18n/LanguageModel';
-import {keepAwake} from '../../platform/keepAwake';
+import {keepAwake} from '../../platform/system/keepAwake';
 import {getTheme} from '../../ui/theme/Vt7Theme';
 import {setSafeAreaInsets} from '../frame/SafeView';
 import {getAppUnderMaintenanceStore} from '../gates/AppUnderMaintenanceStore';

@@ -1,7 +1,7 @@
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {checkIfFileExists, downloadFile, readFile} from '../../core/localFiles';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
-import {files} from '../../platform/files';
+import {files} from '../../platform/storage/files';
 import {getNoConnectionStore} from '../gates/NoConnectionStore';
 
 export type SpecialEventImage = {base64Image: string; type: string};

@@ -1,8 +1,8 @@
 import {getDeviceIDStore} from '../../accounts/DeviceIDStore';
 import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
-import type {ApplicationState} from '../../platform/appState';
-import {localNotifications} from '../../platform/localNotifications';
+import type {ApplicationState} from '../../platform/system/appState';
+import {localNotifications} from '../../platform/system/localNotifications';
 import {getPersonalStore} from '../../profiles/PersonalStore';
 import {getAppState} from './AppState';
 import {onStateChange} from './onStateChange';

@@ -7,7 +7,7 @@ import {getDynamicLinksStore} from '../../core/DynamicLinksStore';
 import {getLocationStore} from '../../core/location/LocationModel';
 import {getPresenceStore} from '../../core/realtime/PresenceStore';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
-import {localNotifications} from '../../platform/localNotifications';
+import {localNotifications} from '../../platform/system/localNotifications';
 import {getPersonalStore} from '../../profiles/PersonalStore';
 import {getNoConnectionStore} from '../gates/NoConnectionStore';
 import {getNavigationStore} from '../navigation/Navigation';

@@ -1,6 +1,6 @@
 import {type ComponentType, useState} from 'react';
 import {Platform, ScrollView, View} from 'react-native';
-import {useFontFiles} from '../../platform/fontFiles';
+import {useFontFiles} from '../../platform/view/fontFiles';
 import {BackgroundPageFrame} from '../layout/pageFrames';
 import {fonts} from '../theme/fonts';
 import {ThemeProvider, withLiteObserver} from '../theme/observers';

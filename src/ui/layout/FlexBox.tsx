@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, View, type ViewProps, type ViewStyle} from 'react-native';
-import {getRowMark} from '../../platform/readingOrder';
+import {getRowMark} from '../../platform/view/readingOrder';
 import {type AlignItems, changeStyle, getAlignItems, getRowDirection} from '../theme/direction';
 import {withLiteObserver} from '../theme/observers';
 import {getShadowStyle, type ShadowName} from '../theme/shadows';

@@ -1,7 +1,7 @@
 import {type Ref, useEffect} from 'react';
 import {Keyboard, type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle} from 'react-native';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {getFieldStyle} from '../../platform/fieldStyle';
+import {getFieldStyle} from '../../platform/view/fieldStyle';
 import {getTextAlign} from '../theme/direction';
 import {withLiteObserverAndTheme} from '../theme/observers';
 import {getTheme} from '../theme/Vt7Theme';

@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 import {type StyleProp, View, type ViewStyle} from 'react-native';
 import {cancelAnimation, useSharedValue, withRepeat, withTiming} from 'react-native-reanimated';
-import {AnimatedLottieView} from '../../platform/animationFile';
+import {AnimatedLottieView} from '../../platform/view/animationFile';
 import {withLiteObserverAndTheme} from '../theme/observers';
 
 type Props = {

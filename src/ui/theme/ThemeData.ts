@@ -1,5 +1,5 @@
 import {getAppLanguageStore} from '../../i18n/LanguageModel';
-import {screenInsets} from '../../platform/screenInsets';
+import {screenInsets} from '../../platform/device/screenInsets';
 import {inputValidator} from '../../registration/validators';
 import {type AppUnits, type UnitName, unitOfName} from './appUnits';
 import {type AppTheme, type ColorPalette, newHvcolors} from './colors';

@@ -1,7 +1,7 @@
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getAppLanguageStore} from '../../i18n/LanguageModel';
-import * as colorScheme from '../../platform/colorScheme';
-import {screenInsets} from '../../platform/screenInsets';
+import * as colorScheme from '../../platform/device/colorScheme';
+import {screenInsets} from '../../platform/device/screenInsets';
 import {Vt7Theme} from './Vt7Theme';
 
 const makeTheme = (width: number, height: number, [top = 0, bottom = 0, left = 0, right = 0]: number[] = []) => {

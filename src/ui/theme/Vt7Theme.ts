@@ -1,8 +1,8 @@
 import {makeAutoObservable} from 'mobx';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
-import {getSystemColorScheme} from '../../platform/colorScheme';
-import {type InsetEdge, screenInsets} from '../../platform/screenInsets';
+import {getSystemColorScheme} from '../../platform/device/colorScheme';
+import {type InsetEdge, screenInsets} from '../../platform/device/screenInsets';
 import {type AppUnits, getAppUnits, type UnitName, unitOfName} from './appUnits';
 import type {AppTheme} from './colors';
 import {getThemeData, type ThemeData} from './ThemeData';

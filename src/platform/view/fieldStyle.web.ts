@@ -1,4 +1,4 @@
-import {lineHeightScalingiOS} from '../config/constants';
+import {lineHeightScalingiOS} from '../../config/constants';
 import type {GetFieldStyle} from './fieldStyle';
 
 /** Only a line that doesn't fit gets the field's whole height. */

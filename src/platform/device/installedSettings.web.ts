@@ -1,5 +1,5 @@
 import Constants from 'expo-constants';
-import {type BuildSettings, readBuildSettings} from '../config/buildSettings';
+import {type BuildSettings, readBuildSettings} from '../../config/buildSettings';
 
 /** An address without a host belongs to the server that this page came from. */
 export const getInstalledSettings = (): BuildSettings => {

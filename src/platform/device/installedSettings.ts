@@ -1,5 +1,5 @@
 import Constants from 'expo-constants';
-import {type BuildSettings, readBuildSettings} from '../config/buildSettings';
+import {type BuildSettings, readBuildSettings} from '../../config/buildSettings';
 
 /** The settings with which this application was built. */
 export const getInstalledSettings = (): BuildSettings => readBuildSettings(Constants.expoConfig?.extra?.settings ?? {});
