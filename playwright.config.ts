@@ -7,6 +7,7 @@ export default defineConfig({
   timeout: 60_000,
   expect: {timeout: 10_000},
   forbidOnly: Boolean(process.env.CI),
+  retries: process.env.CI ? 1 : 0,
   reporter: [['list']],
   use: {
     viewport: {width: 390, height: 844},
