@@ -1,3 +1,4 @@
+import {openErrorPopUp} from '../src/shell/popups/notices';
 import 'expo';
 import {callEndpoint} from '../src/core/api/callEndpoint';
 import {PrivateAPIAdapter, privateEndpoints} from '../src/core/api/PrivateAPIAdapter';
@@ -8,7 +9,7 @@ import {getTypingStoreHalviras, isTypingHalvirasUUID$$} from '../src/core/realti
 import {MMKVStorageAdapter} from '../src/core/storage/MMKVStorageAdapter';
 import {StorageKeys} from '../src/core/storage/StorageKeys';
 import {getAppUnderMaintenanceStore} from '../src/shell/gates/AppUnderMaintenanceStore';
-import {getModalStore, openErrorPopUp} from '../src/shell/popups/ModalModel';
+import {getModalStore} from '../src/shell/popups/ModalModel';
 import {setUserDataFromMMKV} from '../src/shell/start/UserSessionData';
 
 const typing = {

@@ -6,6 +6,7 @@ import {getPersonalStore} from '../profiles/PersonalStore';
 import type {ProfileRecord} from '../profiles/ProfileRecord';
 import {getNavigationStore} from '../shell/navigation/Navigation';
 import {getModalStore} from '../shell/popups/ModalModel';
+import {openRateLimitPopUp} from '../shell/popups/notices';
 import {getAppState} from '../shell/start/AppState';
 import {getGlobalStore} from '../shell/start/GlobalStore';
 import {getDeviceIDStore} from './DeviceIDStore';
@@ -172,19 +173,6 @@ const leave = async (kind: 'SOCIAL' | 'PRESOCIAL') => {
   else app.rememberSignedOutHere();
   await app.restartAndRemoveAccessApp();
 };
-
-const openRateLimitPopUp = () =>
-  getModalStore().openPopUp({
-    modalType: 'ERROR_MODAL',
-    isClosable: true,
-    GENERAL_MODAL_OPTIONS: {
-      modalImage: 'ATTENTION',
-      title: 'POP_UP_RATE_LIMIT_ERROR',
-      subtitle: 'POP_UP_TRY_AGAIN_LATER',
-      hasContactUs: false,
-      subtitleExtraData: '',
-    },
-  });
 
 const openAlreadyLinkedPopUp = () =>
   getModalStore().openPopUp({

@@ -6,11 +6,10 @@ import {PublicAPIAdapter} from '../core/api/PublicAPIAdapter';
 import {isDefinedString} from '../core/checks';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {getDeviceStore} from '../core/time/DeviceStore';
-import {openErrorPopUp} from '../shell/popups/ModalModel';
+import {openErrorPopUp, openRefusalPopUp} from '../shell/popups/notices';
 import {getGlobalStore} from '../shell/start/GlobalStore';
 import {handleAuthErrors, openAccountNotFoundPopUp, readAuthError} from './handleAuthErrors';
 import {onLoginSuccess} from './onLoginSuccess';
-import {openRefusalPopUp} from './openRefusalPopUp';
 
 const NO_DEVICE_ID = 'NO_DEVICE_ID';
 const NOT_LINKED = 'NOT_LINKED';

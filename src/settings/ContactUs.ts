@@ -8,20 +8,7 @@ import {getDynamicLinksStore} from '../core/DynamicLinksStore';
 import {getKeyBoardStore} from '../messaging/KeyBoardModel';
 import {getPersonalStore} from '../profiles/PersonalStore';
 import {inputValidator} from '../registration/validators';
-import {getModalStore, wasErrorShown} from '../shell/popups/ModalModel';
-
-const openSuccessPopUp = () =>
-  getModalStore().openPopUp({
-    modalType: 'SUCCESS_MODAL',
-    isClosable: true,
-    GENERAL_MODAL_OPTIONS: {
-      modalImage: 'CHECK',
-      title: 'POP_UP_CONTACT_US_SEND_SUCCESSFULLY',
-      subtitle: '',
-      subtitleExtraData: '',
-      hasContactUs: false,
-    },
-  });
+import {openSuccessPopUp, wasErrorShown} from '../shell/popups/notices';
 
 /** Whoever leaves an address gets an e-mail to answer with the question. */
 export class ContactUs {
@@ -67,7 +54,7 @@ export class ContactUs {
       const reply = await PublicAPIAdapter.submitContact(request);
       this.setEmail('');
       if (reply?.status === 'OK') {
-        openSuccessPopUp();
+        openSuccessPopUp('POP_UP_CONTACT_US_SEND_SUCCESSFULLY');
         void getAnalyticsStore().sendEvent(analyticsEvents.HV_CONTACT_US_SUCCESS);
       } else if (reply?.errorCode === 'INVALID_EMAIL') this.setContactUsError('INVALID_EMAIL');
       else if (!wasErrorShown(reply?.errorCode)) this.setContactUsError('SOMETHING_WRONG');

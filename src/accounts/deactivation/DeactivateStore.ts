@@ -1,7 +1,8 @@
 import {makeAutoObservable} from 'mobx';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
-import {getModalStore, openErrorPopUp} from '../../shell/popups/ModalModel';
+import {getModalStore} from '../../shell/popups/ModalModel';
+import {openErrorPopUp} from '../../shell/popups/notices';
 import {getGlobalStore} from '../../shell/start/GlobalStore';
 
 const NONE = -1;

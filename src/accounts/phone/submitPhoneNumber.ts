@@ -2,9 +2,9 @@ import {getAppConfig} from '../../config/AppConfig';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
 import {type PhoneSignInEvent, phoneSignIn} from '../../platform/signIn/phoneSignIn';
+import {openRefusalPopUp} from '../../shell/popups/notices';
 import {getDeviceIDStore} from '../DeviceIDStore';
 import {openAccountNotFoundPopUp} from '../handleAuthErrors';
-import {openRefusalPopUp} from '../openRefusalPopUp';
 import {getPhoneAuthenticationStore} from './PhoneAuthenticationModel';
 import {handleAutoVerify} from './submitVerificationCode';
 

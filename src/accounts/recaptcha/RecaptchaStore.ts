@@ -1,24 +1,14 @@
 import {makeAutoObservable, observableRef} from 'mobx';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {getDynamicLinksStore} from '../../core/DynamicLinksStore';
+import {runLogged} from '../../core/runLogged';
 import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
-import {getModalStore} from '../../shell/popups/ModalModel';
+import {openRefusalPopUp} from '../../shell/popups/notices';
 
 type Widget = {open: () => void; close: () => void};
 type Continuation = () => unknown;
 
-const openFailurePopUp = () =>
-  getModalStore().openPopUp({
-    modalType: 'ERROR_MODAL',
-    isClosable: true,
-    GENERAL_MODAL_OPTIONS: {
-      modalImage: 'ATTENTION',
-      hasContactUs: true,
-      title: '',
-      subtitle: 'POP_UP_CAPTCHA_UNSUCCESSFUL',
-      subtitleExtraData: '',
-    },
-  });
+const openFailurePopUp = () => openRefusalPopUp('POP_UP_CAPTCHA_UNSUCCESSFUL', '', true);
 
 /** Public forms prove that a person sends them. A form reads `tokenToUse` in its continuation, when it builds the request. */
 export class RecaptchaStore {
@@ -49,7 +39,7 @@ export class RecaptchaStore {
   }
 
   open(continuation: Continuation) {
-    this.runLogged('OPEN_VERIFY', () => {
+    runLogged('OPEN_VERIFY', {}, () => {
       getKeyBoardStore().hideKeyboard();
       if (!this.captchaReference) return;
       this.setFunctionToExecute(continuation);
@@ -69,7 +59,7 @@ export class RecaptchaStore {
   }
 
   onExpire() {
-    if (this.isChecking) this.runLogged('ON_EXPIRE', this.closeModal);
+    if (this.isChecking) runLogged('ON_EXPIRE', {}, this.closeModal);
   }
 
   onError() {
@@ -78,19 +68,11 @@ export class RecaptchaStore {
   }
 
   closeModal() {
-    this.runLogged('CLOSE_VERIFY', () => {
+    runLogged('CLOSE_VERIFY', {}, () => {
       this.isChecking = false;
       openFailurePopUp();
       this.captchaReference?.close();
     });
-  }
-
-  private runLogged(context: string, step: () => void) {
-    try {
-      step();
-    } catch (error) {
-      getCrashlyticsStore().logError(error, context, {});
-    }
   }
 }
 

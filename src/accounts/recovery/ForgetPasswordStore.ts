@@ -1,13 +1,13 @@
 import {makeAutoObservable} from 'mobx';
 import type {APIResponse} from '../../core/api/APIPost';
+import {isNamedError} from '../../core/api/errorCodes';
 import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
 import {getDynamicLinksStore} from '../../core/DynamicLinksStore';
-import {TimeHelpers} from '../../core/time/TimeHelpers';
 import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
 import {inputValidator} from '../../registration/validators';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
-import {getModalStore, wasErrorShown} from '../../shell/popups/ModalModel';
-import {handleAuthErrors} from '../handleAuthErrors';
+import {openSuccessPopUp, wasErrorShown} from '../../shell/popups/notices';
+import {handleAuthErrors, readAuthError} from '../handleAuthErrors';
 import {parseArabic} from '../phone/phoneNumber';
 import {getRecaptchaStore} from '../recaptcha/RecaptchaStore';
 
@@ -15,19 +15,6 @@ const SERVER_ERROR = 'SERVER_ENCOUNTERED_ERROR';
 const ADDRESS_ERRORS = ['EMAIL_NOT_EXISTS', 'INVALID_EMAIL'];
 const CODE_ERRORS = ['RESET_CODE_NOT_EXISTS', 'INVALID_RESET_CODE'];
 const BANS = ['USER_BANNED', 'USER_TEMPORARY_BANNED', 'USER_ACCOUNT_UNDER_INVESTIGATION'];
-
-const openSuccessPopUp = () =>
-  getModalStore().openPopUp({
-    modalType: 'SUCCESS_MODAL',
-    isClosable: true,
-    GENERAL_MODAL_OPTIONS: {
-      modalImage: 'CHECK',
-      hasContactUs: false,
-      title: 'POP_UP_PASSWORD_RESET_CORRECTLY',
-      subtitle: '',
-      subtitleExtraData: '',
-    },
-  });
 
 /** The server mails a code to the member's address; the code allows a new password. */
 export class ForgetPasswordStore {
@@ -138,10 +125,8 @@ export class ForgetPasswordStore {
     }
     this.setForgetCheckCode('', false);
     const errorCode = reply?.errorCode ?? '';
-    if (BANS.includes(errorCode)) {
-      const statusChangeDateMS = reply?.data?.statusChangeDate ?? TimeHelpers.getDefaultTempBanStatusChangeDate();
-      handleAuthErrors({errorCode, statusChangeDateMS});
-    } else this.showRefusal(reply, CODE_ERRORS);
+    if (BANS.includes(errorCode)) handleAuthErrors(readAuthError(reply));
+    else this.showRefusal(reply, CODE_ERRORS);
   }
 
   async submitNewPassword() {
@@ -167,7 +152,7 @@ export class ForgetPasswordStore {
     }
     this.setForgetCheckCode('', false);
     this.setAccessToken('');
-    openSuccessPopUp();
+    openSuccessPopUp('POP_UP_PASSWORD_RESET_CORRECTLY');
     await getNavigationStore().toPage('auth');
   }
 
@@ -175,9 +160,8 @@ export class ForgetPasswordStore {
   private showRefusal(reply: APIResponse | undefined, explained?: string[]) {
     const errorCode = reply?.errorCode ?? '';
     if (wasErrorShown(errorCode)) return;
-    const isNamed = errorCode !== '' && errorCode !== 'NO_ERROR_CODE';
     if (errorCode === 'INVALID_PASSWORD') this.setForgetPasswordError('PASSWORD_REQUIRMENTS');
-    else this.setForgetPasswordError(isNamed && (explained?.includes(errorCode) ?? true) ? errorCode : SERVER_ERROR);
+    else this.setForgetPasswordError(isNamedError(errorCode) && (explained?.includes(errorCode) ?? true) ? errorCode : SERVER_ERROR);
   }
 }
 

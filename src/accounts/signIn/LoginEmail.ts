@@ -3,7 +3,7 @@ import {errorInvalidUsernamePassword} from '../../core/api/errorCodes';
 import {clearDelay, delay} from '../../core/delay';
 import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
 import {inputValidator} from '../../registration/validators';
-import {wasErrorShown} from '../../shell/popups/ModalModel';
+import {wasErrorShown} from '../../shell/popups/notices';
 import {handleAuthErrors} from '../handleAuthErrors';
 import {loginByEmail} from './loginByEmail';
 import type {LoginAttemptResult} from './signInResult';

@@ -1,6 +1,6 @@
 import {AppUtilities} from '../../core/AppUtilities';
 import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
-import {openErrorPopUp} from '../../shell/popups/ModalModel';
+import {openErrorPopUp} from '../../shell/popups/notices';
 import {FacebookLoginHelper} from '../social/FacebookLoginHelper';
 import {getLoginSocialStore} from './LoginSocial';
 import {onSocialLoginError} from './onSocialLoginError';

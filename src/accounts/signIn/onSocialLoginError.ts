@@ -1,6 +1,5 @@
-import {openErrorPopUp} from '../../shell/popups/ModalModel';
+import {openErrorPopUp, openRefusalPopUp} from '../../shell/popups/notices';
 import {handleAuthErrors, openAccountNotFoundPopUp} from '../handleAuthErrors';
-import {openRefusalPopUp} from '../openRefusalPopUp';
 import type {LoginAttemptResult} from './signInResult';
 
 /** Says why a provider's user was not signed in. Some errors mean something else with each provider. */

@@ -1,7 +1,9 @@
 import type {APIResponse} from '../../core/api/APIPost';
+import {isNamedError} from '../../core/api/errorCodes';
 import {clearDelay, delay} from '../../core/delay';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {getModalStore, openErrorPopUp, wasErrorShown} from '../../shell/popups/ModalModel';
+import {getModalStore} from '../../shell/popups/ModalModel';
+import {openErrorPopUp, wasErrorShown} from '../../shell/popups/notices';
 import {getGlobalStore} from '../../shell/start/GlobalStore';
 import {openAccountNotFoundPopUp} from '../handleAuthErrors';
 import {onSocialLoginError} from './onSocialLoginError';
@@ -13,8 +15,7 @@ const UNKNOWN = ['USER_PHONE_DOES_NOT_EXIST', 'USER_APPLE_DOES_NOT_EXIST'];
 /** In the server's own words, if it has any. */
 const explainStatus = (errorCode = '', code = '', message = '') => {
   if (wasErrorShown(errorCode)) return;
-  const isNamed = errorCode && errorCode !== 'NO_ERROR_CODE';
-  const [title = '', subtitle = ''] = [isNamed ? errorCode : code, message].map(text => text && AppTranslations.get(text));
+  const [title = '', subtitle = ''] = [isNamedError(errorCode) ? errorCode : code, message].map(text => text && AppTranslations.get(text));
   if (!title && !subtitle) {
     openErrorPopUp();
     return;

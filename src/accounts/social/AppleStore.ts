@@ -1,5 +1,5 @@
 import {type AppleCredentialState, appleSignIn} from '../../platform/signIn/appleSignIn';
-import {openRefusalPopUp} from '../openRefusalPopUp';
+import {openRefusalPopUp} from '../../shell/popups/notices';
 import {type AppleCredentialRecord, checkAppleLogin, verifyByApple} from './appleRequests';
 
 const refusals: Partial<Record<AppleCredentialState, string>> = {

@@ -3,7 +3,7 @@ import {getAppConfig} from '../../config/AppConfig';
 import {errorFBLogin, errorFBLoginCore} from '../../config/constants';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {type FacebookConsent, type FacebookToken, facebookSession} from '../../platform/signIn/facebookSession';
-import {openRefusalPopUp} from '../openRefusalPopUp';
+import {openRefusalPopUp} from '../../shell/popups/notices';
 
 type PermissionResult =
   {status: 'success'; data: FacebookConsent} | {status: 'error'; data: 'ERROR_DIFFERENT_ACCOUNT' | 'ERROR_LOGIN_FACEBOOK'};

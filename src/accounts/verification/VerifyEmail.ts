@@ -1,5 +1,6 @@
 import {makeAutoObservable} from 'mobx';
 import {sendVerifiedRegisterAnalytics} from '../../core/AnalyticsModel';
+import {isNamedError} from '../../core/api/errorCodes';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
@@ -8,9 +9,8 @@ import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
 import {getPersonalProfileStore} from '../../profiles/PersonalProfileStore';
 import {inputValidator} from '../../registration/validators';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
-import {wasErrorShown} from '../../shell/popups/ModalModel';
+import {openRefusalPopUp, wasErrorShown} from '../../shell/popups/notices';
 import {getAuthStore} from '../AuthStore';
-import {openRefusalPopUp} from '../openRefusalPopUp';
 import {parseArabic} from '../phone/phoneNumber';
 
 const EMAIL_ERRORS = ['EMAIL_ALREADY_EXISTS', 'EMAIL_ASSOCIATED_ANOTHER_ACCOUNT'];
@@ -18,7 +18,7 @@ const EMAIL_ERRORS = ['EMAIL_ALREADY_EXISTS', 'EMAIL_ASSOCIATED_ANOTHER_ACCOUNT'
 /** The key of the text that explains a refusal; empty when the member has been told. */
 const explain = (errorCode = '') => {
   if (wasErrorShown(errorCode)) return '';
-  return errorCode && errorCode !== 'NO_ERROR_CODE' ? errorCode : 'SERVER_ENCOUNTERED_ERROR';
+  return isNamedError(errorCode) ? errorCode : 'SERVER_ENCOUNTERED_ERROR';
 };
 
 /** The page shows its errors itself; whoever has left it, or came by a link, is told where they are. */

@@ -1,19 +1,17 @@
 import {sendVerifiedRegisterAnalytics} from '../../core/AnalyticsModel';
 import type {APIResponse} from '../../core/api/APIPost';
+import {isNamedError} from '../../core/api/errorCodes';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {getPersonalProfileStore} from '../../profiles/PersonalProfileStore';
-import {wasErrorShown} from '../../shell/popups/ModalModel';
+import {openRefusalPopUp, wasErrorShown} from '../../shell/popups/notices';
 import {getGlobalStore} from '../../shell/start/GlobalStore';
 import {getAuthStore} from '../AuthStore';
-import {openRefusalPopUp} from '../openRefusalPopUp';
 import {getVerifyEmailStore} from './VerifyEmail';
 
 const explainRefusal = (errorCode = '', takenSubtitle: string) => {
   if (errorCode === 'EMAIL_ASSOCIATED_ANOTHER_ACCOUNT') openRefusalPopUp(takenSubtitle, 'POP_UP_VERIFIED_ANOTHER_ACCOUNT');
-  else if (!wasErrorShown(errorCode)) {
-    const isNamed = errorCode && errorCode !== 'NO_ERROR_CODE';
-    openRefusalPopUp(AppTranslations.get(isNamed ? errorCode : 'SERVER_ENCOUNTERED_ERROR'));
-  }
+  else if (!wasErrorShown(errorCode))
+    openRefusalPopUp(AppTranslations.get(isNamedError(errorCode) ? errorCode : 'SERVER_ENCOUNTERED_ERROR'));
 };
 
 /** Shows what a verified account opens up, or why the server refused the proof. Answers whether the account is verified. */

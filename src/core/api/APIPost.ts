@@ -2,7 +2,7 @@ import {getAppConfig} from '../../config/AppConfig';
 import {getPersonalStore} from '../../profiles/PersonalStore';
 import {getAppUnderMaintenanceStore} from '../../shell/gates/AppUnderMaintenanceStore';
 import {getUpdateVersionStore} from '../../shell/gates/UpdateVersionStore';
-import {getModalStore} from '../../shell/popups/ModalModel';
+import {openRateLimitPopUp} from '../../shell/popups/notices';
 import {getGlobalStore} from '../../shell/start/GlobalStore';
 import {AppUtilities} from '../AppUtilities';
 import {isDefinedString, isPositiveNumber} from '../checks';
@@ -82,17 +82,7 @@ export const checkResponseStatus = (response: Pick<Response, 'status'>): {canCon
   if (response.status !== 429) {
     return {canContinue: true, result: {status: 'CONTTINUE', errorNumber: response.status, errorCode: ''}};
   }
-  getModalStore().openPopUp({
-    modalType: 'ERROR_MODAL',
-    isClosable: true,
-    GENERAL_MODAL_OPTIONS: {
-      title: 'POP_UP_RATE_LIMIT_ERROR',
-      subtitle: 'POP_UP_TRY_AGAIN_LATER',
-      hasContactUs: false,
-      subtitleExtraData: '',
-      modalImage: 'ATTENTION',
-    },
-  });
+  openRateLimitPopUp();
   return {canContinue: false, result: {status: 'ERROR', errorNumber: 429, errorCode: 'TRY_AGAIN_LATER'}};
 };
 

@@ -92,6 +92,9 @@ const names: Record<number, ErrorCode | undefined> = errorCodeNumberToString;
 
 export const errorNumberToErrorCode = (errorNumber: number): ErrorCode => names[errorNumber] ?? 'NO_ERROR_CODE';
 
+/** Whether the server says which error it is. */
+export const isNamedError = (errorCode = ''): boolean => errorCode !== '' && errorCode !== 'NO_ERROR_CODE';
+
 /** Signing in by e-mail shows all of these as wrong credentials. */
 export const errorInvalidUsernamePassword: readonly string[] = [
   'INVALID_USERNAME_PASSWORD',

@@ -1,5 +1,5 @@
 import {getUpdateVersionStore} from '../../shell/gates/UpdateVersionStore';
-import {getModalStore} from '../../shell/popups/ModalModel';
+import {openRefusalPopUp} from '../../shell/popups/notices';
 import {getGlobalStore} from '../../shell/start/GlobalStore';
 import {clearDelay, delay} from '../delay';
 import {reduce} from '../reduce';
@@ -35,12 +35,7 @@ const keepServerName = new Set<ErrorCode>([
   'USER_APPLE_DOES_NOT_EXIST',
 ]);
 
-const openSorryPopUp = (subtitle: 'POP_UP_SUSPICIOUS_USER' | 'POP_UP_CAPTCHA_UNSUCCESSFUL') =>
-  getModalStore().openPopUp({
-    modalType: 'ERROR_MODAL',
-    isClosable: true,
-    GENERAL_MODAL_OPTIONS: {hasContactUs: true, title: '', subtitle, subtitleExtraData: '', modalImage: 'ATTENTION'},
-  });
+const openSorryPopUp = (subtitle: 'POP_UP_SUSPICIOUS_USER' | 'POP_UP_CAPTCHA_UNSUCCESSFUL') => openRefusalPopUp(subtitle, '', true);
 
 const attempt = async (context: string, step: () => Promise<unknown>) => {
   try {

@@ -1,5 +1,5 @@
-import type {AdsConsentPlatform} from './adsConsent';
 import {askDeveloper} from '../signIn/askDeveloper.web';
+import type {AdsConsentPlatform} from './adsConsent';
 
 const checkConnection = () => {
   if (!navigator.onLine) throw new Error('The consent platform could not be reached.');

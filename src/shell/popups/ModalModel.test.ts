@@ -1,5 +1,6 @@
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
-import {getModalStore, ModalModel, openErrorPopUp, type PopUpRequest} from './ModalModel';
+import {getModalStore, ModalModel, type PopUpRequest} from './ModalModel';
+import {openErrorPopUp} from './notices';
 
 const error = (title: string, subtitle = '', isClosable = true): PopUpRequest => ({
   modalType: 'ERROR_MODAL',

@@ -253,22 +253,3 @@ export class ModalModel {
 
 let store: ModalModel | undefined;
 export const getModalStore = () => (store ??= new ModalModel());
-
-/** The server client has already told the member of these. */
-const ERRORS_SHOWN_BEFORE = ['TRY_AGAIN_LATER', 'RECAPTCHA_FAILED_VERIFICATION', 'APPLE_SERVER_NOT_VERIFIED', 'SUSPICIOUS_USER'];
-export const wasErrorShown = (errorCode = '') => ERRORS_SHOWN_BEFORE.includes(errorCode);
-
-/** Says that something went wrong, unless the error has been shown already. */
-export const openErrorPopUp = (errorCode?: string, subtitle = 'POP_UP_TRY_AGAIN_LATER') => {
-  if (wasErrorShown(errorCode)) return;
-  getModalStore().openPopUp({
-    modalType: 'ERROR_MODAL',
-    isClosable: true,
-    GENERAL_MODAL_OPTIONS: {
-      title: 'POP_UP_ERROR_TITLE_ALL',
-      subtitle,
-      hasContactUs: false,
-      modalImage: 'ATTENTION',
-    },
-  });
-};

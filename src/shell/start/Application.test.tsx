@@ -2,7 +2,7 @@ import {act, render} from '@testing-library/react';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {getNoConnectionStore} from '../gates/NoConnectionStore';
 import {getDropDownStore} from '../popups/DropDownStore';
-import {openErrorPopUp} from '../popups/ModalModel';
+import {openErrorPopUp} from '../popups/notices';
 import {getWebViewStore} from '../popups/WebViewStore';
 import {Application} from './Application';
 import {getGlobalStore} from './GlobalStore';
