@@ -1,7 +1,7 @@
 import {runInAction} from 'mobx';
-import {ownUserID} from '../core/api/callEndpoint';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
+import {getPersonalStore} from '../profiles/PersonalStore';
 import {getNavigationStore} from '../shell/navigation/Navigation';
 import {getModalStore} from '../shell/popups/ModalModel';
 import {getGlobalStore} from '../shell/start/GlobalStore';
@@ -66,8 +66,8 @@ test.each([
 ])('verification flags when %s', async (_case, cached, force, data, calls, isVerified) => {
   const ask = jest.spyOn(PrivateAPIAdapter, 'verificationStatus').mockResolvedValue((data && {status: 'OK', data}) as never);
   store.setVerificationData(none);
-  if (cached) MMKVStorageAdapter.cacheCallSetIsUserVerified(ownUserID(), cached);
+  if (cached) MMKVStorageAdapter.cacheCallSetIsUserVerified(getPersonalStore().userID, cached);
   await store.checkUserVerificationStatus(force);
   expect([ask.mock.calls.length, store.isUserVerified]).toEqual([calls, isVerified]);
-  expect(MMKVStorageAdapter.cacheCallGetIsUserVerified(ownUserID())?.isUserVerified).toBe(isVerified);
+  expect(MMKVStorageAdapter.cacheCallGetIsUserVerified(getPersonalStore().userID)?.isUserVerified).toBe(isVerified);
 });

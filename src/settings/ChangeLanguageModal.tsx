@@ -8,13 +8,13 @@ import {AnimatedBox} from '../ui/motion/AnimatedBox';
 import {withLiteObserver, withLiteObserverAndTheme} from '../ui/theme/observers';
 import {changeLanguage} from './changeLanguage';
 
-const labels = {
+export const languageLabels = {
   [TLanguageEnum.AR]: 'CHANGE_LANGUAGE_ANSWER_ARABIC_BUTTON',
   [TLanguageEnum.ENG]: 'CHANGE_LANGUAGE_ANSWER_ENGLISH_BUTTON',
   [TLanguageEnum.FR]: 'CHANGE_LANGUAGE_ANSWER_FRENCH_BUTTON',
   [TLanguageEnum.TR]: 'CHANGE_LANGUAGE_ANSWER_TURKISH_BUTTON',
 };
-type Language = keyof typeof labels;
+type Language = keyof typeof languageLabels;
 
 const styles = StyleSheet.create({
   bottom: {position: 'absolute', bottom: 0, left: 0},
@@ -54,7 +54,7 @@ const ChangeLanguageButton = withLiteObserver<{language: Language}>(function Cha
       size="NEW_LARGE"
       isEnabled
       isLoading={false}
-      text={AppTranslations.get(labels[language])}
+      text={AppTranslations.get(languageLabels[language])}
       onPress={() => changeLanguage(language)}
     />
   );

@@ -1,4 +1,4 @@
-import {useMemo, useState} from 'react';
+import {useCallback, useMemo, useState} from 'react';
 import {Modal, ScrollView} from 'react-native';
 import {getCountriesAsObject, type LocalizedOption} from '../../core/location/countries';
 import {AppTranslations} from '../../i18n/AppTranslations';
@@ -96,6 +96,7 @@ export const CountryList = withLiteObserverAndTheme<Props>(function CountryList(
   const [letter, setLetter] = useState('');
   const countries = useMemo(() => getCountriesAsObject('ALL', []).flatMap(toCountry), []);
   const letters = useMemo(() => [...new Set(countries.map(country => country.letter))], [countries]);
+  const renderCountry = useCallback(({item}: {item: Country}) => <CountryRow country={item} onPick={onPick} />, [onPick]);
   const wanted = ` ${simplify(parseArabic(search)).trim()}`;
   const shown = countries.filter(country => country.words.includes(wanted) && (!letter || country.letter === letter));
   // One way of looking at a time: together they would mostly find nothing.
@@ -131,12 +132,7 @@ export const CountryList = withLiteObserverAndTheme<Props>(function CountryList(
         </FlexBox>
         <FlexBox fDirection="row" style={{flex: 1, width: 108 * unitX, justifyContent: 'space-between'}}>
           <Letters letters={letters} picked={letter} onPick={pickLetter} />
-          <Vt7FlatList
-            data={shown}
-            keyExtractor={getKey}
-            keyboardShouldPersistTaps="handled"
-            renderItem={({item}) => <CountryRow country={item} onPick={onPick} />}
-          />
+          <Vt7FlatList data={shown} keyExtractor={getKey} keyboardShouldPersistTaps="handled" renderItem={renderCountry} />
         </FlexBox>
       </BackgroundPageFrame>
     </Modal>

@@ -1,15 +1,10 @@
 import {AppTranslations} from '../../i18n/AppTranslations';
+import {languageLabels} from '../../settings/ChangeLanguageModal';
 import {getModalStore} from '../../shell/popups/ModalModel';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getTheme} from '../../ui/theme/Vt7Theme';
-
-const textCodes: Record<string, string | undefined> = {
-  AR: 'CHANGE_LANGUAGE_ANSWER_ARABIC_BUTTON',
-  FR: 'CHANGE_LANGUAGE_ANSWER_FRENCH_BUTTON',
-  TR: 'CHANGE_LANGUAGE_ANSWER_TURKISH_BUTTON',
-};
 
 const chooseLanguage = () => getModalStore().openPopUp({modalType: 'CHANGE_LANGUAGE', isClosable: true});
 
@@ -30,7 +25,7 @@ export const LanguageButton = withLiteObserverAndTheme(function LanguageButton({
       }}
     >
       <ThemedText fontSize={5} fontFamily="REGULAR" color={color} textAlign="center" numberOfLines={1}>
-        {AppTranslations.get(textCodes[AppTranslations.language] ?? 'CHANGE_LANGUAGE_ANSWER_ENGLISH_BUTTON')}
+        {AppTranslations.get(languageLabels[AppTranslations.language as keyof typeof languageLabels] ?? languageLabels.ENG)}
       </ThemedText>
     </TouchableBox>
   );

@@ -1,5 +1,4 @@
 import {useEffect} from 'react';
-import {Platform} from 'react-native';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {Button, type ButtonProps} from '../../ui/buttons/Button';
@@ -11,12 +10,9 @@ import {FormHeading} from '../forms/FormHeading';
 import {LegalFooter} from '../forms/LegalFooter';
 import {PublicPageHeader} from '../forms/PublicPageHeader';
 import {getPhoneAuthenticationStore} from '../phone/PhoneAuthenticationModel';
-import {getAppleStore} from '../social/AppleStore';
+import {getAppleStore, hasApple} from '../social/AppleStore';
 import {getLoginSocialStore} from './LoginSocial';
 import {loginByFacebook} from './loginByFacebook';
-
-/** Android has no sign-in with Apple. */
-const hasApple = Platform.OS !== 'android';
 
 const goBack = () => void getNavigationStore().toPrevPage();
 const signInByEmail = () => void getNavigationStore().toPage('login');

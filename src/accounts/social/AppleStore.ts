@@ -1,3 +1,4 @@
+import {Platform} from 'react-native';
 import {type AppleCredentialState, appleSignIn} from '../../platform/signIn/appleSignIn';
 import {openRefusalPopUp} from '../../shell/popups/notices';
 import {type AppleCredentialRecord, checkAppleLogin, verifyByApple} from './appleRequests';
@@ -7,6 +8,9 @@ const refusals: Partial<Record<AppleCredentialState, string>> = {
   notFound: 'POP_UP_ERROR_APPLE_SIGN_IN_NOT_FOUND',
   transferred: 'POP_UP_ERROR_APPLE_SIGN_IN_TRANSFERRED',
 };
+
+/** Android has no sign-in with Apple. */
+export const hasApple = Platform.OS !== 'android';
 
 export const checkIfSupported = () => appleSignIn.isSupported();
 

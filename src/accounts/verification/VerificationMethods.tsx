@@ -1,4 +1,3 @@
-import {Platform} from 'react-native';
 import {getAppFeaturesStore} from '../../core/AppFeaturesStore';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {Button} from '../../ui/buttons/Button';
@@ -8,9 +7,7 @@ import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getAuthStore} from '../AuthStore';
 import {getPhoneAuthenticationStore} from '../phone/PhoneAuthenticationModel';
-
-/** Android has no sign-in with Apple. */
-const hasApple = Platform.OS !== 'android';
+import {hasApple} from '../social/AppleStore';
 
 const verifyByApple = () => void getAuthStore().verifyBy({verifyBy: 'APPLE', phoneNumber: ''});
 const verifyByFacebook = () => void getAuthStore().verifyBy({verifyBy: 'FACEBOOK', phoneNumber: ''});

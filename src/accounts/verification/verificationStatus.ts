@@ -1,7 +1,7 @@
-import {ownUserID} from '../../core/api/callEndpoint';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import type {VerificationDataRecord} from '../../core/storage/StoredRecords';
+import {getPersonalStore} from '../../profiles/PersonalStore';
 import {getAuthStore} from '../AuthStore';
 import {checkEmailVerificationStatus} from './emailProgress';
 
@@ -21,12 +21,12 @@ export const checkUserVerificationStatusFromServer = async () => {
   if (reply?.status !== 'OK') return;
   const record = {...flags, isUserVerified: Object.values(flags).includes(true)};
   getAuthStore().setVerificationData(record);
-  MMKVStorageAdapter.cacheCallSetIsUserVerified(ownUserID(), record);
+  MMKVStorageAdapter.cacheCallSetIsUserVerified(getPersonalStore().userID, record);
 };
 
 /** Answers whether the member is known to be verified. */
 export const checkUserVerificationStatusFromCache = (): boolean => {
-  const cached = MMKVStorageAdapter.cacheCallGetIsUserVerified(ownUserID());
+  const cached = MMKVStorageAdapter.cacheCallGetIsUserVerified(getPersonalStore().userID);
   if (!cached) return false;
   const record = readFlags(cached);
   getAuthStore().setVerificationData(record);

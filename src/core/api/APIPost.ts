@@ -6,7 +6,6 @@ import {openRateLimitPopUp} from '../../shell/popups/notices';
 import {getGlobalStore} from '../../shell/start/GlobalStore';
 import {AppUtilities} from '../AppUtilities';
 import {isDefinedString, isPositiveNumber} from '../checks';
-import {reduce} from '../reduce';
 import {onPostErrorPrivate, onPostErrorPublic} from './postErrors';
 
 export type APIRequest = {
@@ -58,7 +57,7 @@ const isGateClosed = () => getAppUnderMaintenanceStore().isUnderMaintenance || g
 
 const identityHeaders = ({customUserID, customToken}: APIRequest) => {
   const {platform, version, eDOK} = getAppConfig();
-  const userID = isPositiveNumber(customUserID) ? customUserID : reduce(() => getPersonalStore().myProfile.basic_info.user_id, -1);
+  const userID = isPositiveNumber(customUserID) ? customUserID : getPersonalStore().userID;
   const token = isDefinedString(customToken) ? customToken : getGlobalStore().accessToken;
   const identity = {
     id: String(userID),

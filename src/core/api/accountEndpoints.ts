@@ -5,7 +5,6 @@ import {AppUtilities} from '../AppUtilities';
 import {isDefinedString} from '../checks';
 import {reduce} from '../reduce';
 import type {VerificationDataRecord} from '../storage/StoredRecords';
-import {ownUserID} from './callEndpoint';
 import {row} from './endpoints';
 
 export type DeviceDataRecord = {
@@ -84,10 +83,10 @@ type AlbumData = {pictures: ServerPicture[]};
 /** The marks are times or ids of the first and last entries held, 0 when none. */
 export type Page = [userID: number, limit: number, offset: number, latestID: number, oldestID: number];
 export const pageBody = (...[userID, limit, offset, latestID, oldestID]: Page) => ({userID, limit, offset, latestID, oldestID});
-const reportUserID = (userID: number) => ({userID});
+export const reportUserID = (userID: number) => ({userID});
 
 const deviceID = () => AppUtilities.getDeviceID();
-const isMemberKnown = () => ownUserID() > 0;
+const isMemberKnown = () => getPersonalStore().userID > 0;
 
 export const accountEndpoints = {
   // Verification
@@ -107,15 +106,20 @@ export const accountEndpoints = {
   ),
   sendEmailWithVerificationCode: row<[email: string, password: string]>(
     'vt7VerificationCall/vt7SendEmailWithVerificationCodeRoute',
-    (email, password) => ({deviceID: deviceID(), email, password, userID: ownUserID(), language: AppTranslations.language}),
+    (email, password) => ({deviceID: deviceID(), email, password, userID: getPersonalStore().userID, language: AppTranslations.language}),
   ),
   checkSMSDataWithDeviceID: row<[phoneNumber: string, deviceID: string | undefined], {result: 'ALREADY_HAS_ACCOUNT' | 'CAN_CONTINUE'}>(
     'vt7VerificationCall/vt7CheckSMSDataWithDeviceIDRoute',
-    (phoneNumber, deviceID) => ({userID: ownUserID(), phoneNumber, deviceID}),
+    (phoneNumber, deviceID) => ({userID: getPersonalStore().userID, phoneNumber, deviceID}),
   ),
   verifyByFacebook: row<[accessToken: string]>('vt7VerificationCall/vt7VerifyByFacebookRoute', accessToken => ({accessToken})),
-  verifyBySMS: row<[phoneNumber: string]>('vt7VerificationCall/vt7VerifyBySMSRoute', phoneNumber => ({userID: ownUserID(), phoneNumber})),
-  verificationStatus: row<[], VerificationDataRecord>('vt7VerificationCall/vt7VerificationStatusRoute', () => ({userID: ownUserID()})),
+  verifyBySMS: row<[phoneNumber: string]>('vt7VerificationCall/vt7VerifyBySMSRoute', phoneNumber => ({
+    userID: getPersonalStore().userID,
+    phoneNumber,
+  })),
+  verificationStatus: row<[], VerificationDataRecord>('vt7VerificationCall/vt7VerificationStatusRoute', () => ({
+    userID: getPersonalStore().userID,
+  })),
 
   // Own account
   updateDeviceData: row<[deviceData: DeviceDataRecord & {latitude: number; longitude: number}, shouldSaveLocation: boolean]>(
@@ -192,7 +196,7 @@ export const accountEndpoints = {
       peerDescriptionStatus: string;
       peerDescriptionLanguage: string;
     }
-  >('vt7UserCall/getUserProfileDescription', () => ({userID: ownUserID()}), {context: false}),
+  >('vt7UserCall/getUserProfileDescription', () => ({userID: getPersonalStore().userID}), {context: false}),
   /** `userID` is the peer's number. */
   checkUserActiveStatus: row<[userID: number], {status: string}>('vt7UserCall/vt7CheckUserActiveStatusRoute', userID => ({userID})),
   getPersonalFullData: row<[], ServerFullData>('vt7UserCall/vt7GetPersonalFullDataRoute'),

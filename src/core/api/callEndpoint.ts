@@ -1,4 +1,3 @@
-import {getPersonalStore} from '../../profiles/PersonalStore';
 import {getCrashlyticsStore} from '../CrashlyticsStore';
 import {reduce} from '../reduce';
 import {APIPost, type APIRequest, type APIResponse} from './APIPost';
@@ -30,5 +29,3 @@ export const callEndpoint = async (
     return undefined;
   }
 };
-
-export const ownUserID = (): number => reduce(() => getPersonalStore().myProfile.basic_info.user_id, -1);

@@ -1,6 +1,6 @@
+import {getPersonalStore} from '../../profiles/PersonalStore';
 import type {HideMyProfileFromRecord} from '../storage/StoredRecords';
-import {type Page, pageBody} from './accountEndpoints';
-import {ownUserID} from './callEndpoint';
+import {type Page, pageBody, reportUserID} from './accountEndpoints';
 import {row} from './endpoints';
 
 export type ServerConversation = {
@@ -58,7 +58,6 @@ type BlockedData = {blocked: {is_peer_blocked: boolean; is_user_blocked: boolean
 type Reasons = Record<'option1' | 'option2' | 'option3' | 'option4' | 'option5', '0' | '1'>;
 type Origin = 'DEFAULT' | 'AD';
 
-const reportUserID = (userID: number) => ({userID});
 const reportPeerID = (peerID: number) => ({peerID});
 const reportMessage = (peerUUID: string, _message: string, type: string) => ({peerUUID, type});
 
@@ -88,7 +87,7 @@ export const conversationEndpoints = {
   ),
   getAllUserConversations: row<[], {conversationIDs: (Peer & {id: number; is_two_sided: number})[]}>(
     'vt7ConversationCall/vt7GetAllUserConversationsRoute',
-    () => ({userID: ownUserID()}),
+    () => ({userID: getPersonalStore().userID}),
   ),
   deleteAllConversations: row('vt7ConversationCall/vt7HideAllConversationsRoute'),
   setConversationSeen: aboutPeer('vt7VersionEightConversation/vt7VersionEightSetConversationSeenRoute', {
@@ -166,7 +165,7 @@ export const conversationEndpoints = {
     undefined,
     {context: 'hasUnSeenNotifications'},
   ),
-  setAllNotificationsAsSeen: row('vt7NotificationsCall/vt7SetAllNotificationsAsSeenRoute', () => ({userID: ownUserID()})),
+  setAllNotificationsAsSeen: row('vt7NotificationsCall/vt7SetAllNotificationsAsSeenRoute', () => ({userID: getPersonalStore().userID})),
 
   // Search and hiding the own profile
   refreshMatches: row<[], {users: {userID: number; userUUID: string; type: string}[]; customCards: object[]}>(

@@ -4,7 +4,7 @@ import {clearDelay, delay} from '../../core/delay';
 import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
 import {type InsetEdge, screenInsets} from '../../platform/device/screenInsets';
 import {type AppTheme, type ColorName, type ColorPalette, newHvcolors} from '../../ui/theme/colors';
-import {getTheme} from '../../ui/theme/Vt7Theme';
+import {getTheme, toTopInset} from '../../ui/theme/Vt7Theme';
 import {getGlobalStore} from '../start/GlobalStore';
 
 type Edges = {top: string; bottom: string; left: string; right: string};
@@ -126,8 +126,6 @@ export const getSafeViewStore = () => {
   return stores[theme];
 };
 
-const UNKNOWN_INSET = -9999;
-
 let measured: Partial<Record<InsetEdge, number>> = {};
 
 /** The frame around the screens reports here what the system tells it. */
@@ -144,7 +142,7 @@ export const setSafeAreaInsets = async () => {
   const [top, bottom] = [read('top'), read('bottom')];
   if (top > maxInsetSize || bottom > maxInsetSize) return;
   const theme = getTheme();
-  theme.setTopInset(top === UNKNOWN_INSET ? screenInsets.getStatusBarHeight() : top);
+  theme.setTopInset(toTopInset(top));
   theme.setBottomInset(bottom);
   theme.setLeftInset(read('left'));
   theme.setRightInset(read('right'));

@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
+import type {LocalizedOption} from '../../core/location/countries';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {ThemedText} from '../../ui/layout/ThemedText';
@@ -8,7 +9,7 @@ import {Vt7BlurView} from '../../ui/layout/Vt7BlurView';
 import {Vt7FlatList} from '../../ui/layout/Vt7FlatList';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {Cover, useCoverName} from './Cover';
-import {getDropDownStore, type LocalizedOption} from './DropDownStore';
+import {getDropDownStore} from './DropDownStore';
 
 const styles = StyleSheet.create({
   backdrop: {position: 'absolute', top: 0, left: 0},
@@ -21,8 +22,8 @@ const choose = (key: string) => {
   closeDropDown();
 };
 
-const getLabel = (option: LocalizedOption) => option[AppTranslations.languageInForce] ?? '';
-const getKey = ({key}: LocalizedOption) => String(key);
+const getLabel = (option: LocalizedOption) => option[AppTranslations.languageInForce];
+const getKey = ({key}: LocalizedOption) => key;
 const renderOption = ({item}: {item: LocalizedOption}) => <DropDownItemRow option={item} onChoose={choose} />;
 
 const DropDownBackdrop = withLiteObserverAndTheme<{children: ReactNode}>(function DropDownBackdrop({theme, children}) {
@@ -66,7 +67,7 @@ const DropDownItemRow = withLiteObserverAndTheme<RowProps>(function DropDownItem
   const fill = isPicked ? newHvColors.LIGHT_PURPLE : newHvColors.WHITE;
   return (
     <View style={[styles.centre, {width: 86 * childX, height: 13 * childY, borderRadius: 6.5 * childY, backgroundColor: fill}]}>
-      <TouchableBox onPress={() => onChoose(option.key ?? '')} style={{width: 80 * childX, height: 12 * childY, justifyContent: 'center'}}>
+      <TouchableBox onPress={() => onChoose(option.key)} style={{width: 80 * childX, height: 12 * childY, justifyContent: 'center'}}>
         <ThemedText fontSize={5} fontFamily="LIGHT" textAlign="right" color={newHvColors.NAVY} numberOfLines={1}>
           {getLabel(option)}
         </ThemedText>

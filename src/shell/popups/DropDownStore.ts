@@ -1,7 +1,5 @@
 import {makeAutoObservable, observableRef} from 'mobx';
-
-/** One item of a picker, with its label in each language. */
-export type LocalizedOption = {key?: string; AR: string; ENG: string; FR: string; TR: string};
+import type {LocalizedOption} from '../../core/location/countries';
 
 export class DropDownStore {
   dropDownValues: LocalizedOption[] = [];

@@ -25,7 +25,7 @@ test('what must be dealt with first lies on top', async () => {
     getNoConnectionStore().setInernetConnection(false);
     getGlobalStore().openLoading();
     openErrorPopUp();
-    getDropDownStore().openDropDown({values: [{AR: '', ENG: '(choice)', FR: '', TR: ''}], changeAction: () => {}});
+    getDropDownStore().openDropDown({values: [{key: '1', AR: '', ENG: '(choice)', FR: '', TR: ''}], changeAction: () => {}});
     getWebViewStore().setURL('https://example.com');
     getWebViewStore().setShouldShow(true);
   });

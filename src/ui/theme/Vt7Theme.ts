@@ -11,10 +11,13 @@ export type {AppUnits, ThemeData};
 
 const UNKNOWN_INSET = -9999;
 
+/** Some devices don't know their upper inset; the status bar's height then stands in. */
+export const toTopInset = (inset: number) => (inset === UNKNOWN_INSET ? screenInsets.getStatusBarHeight() : inset);
+
 const readStaticInset = (edge: InsetEdge) => {
   try {
     const inset = screenInsets.getStaticInset(edge) ?? 0;
-    return edge === 'top' && inset === UNKNOWN_INSET ? screenInsets.getStatusBarHeight() : inset;
+    return edge === 'top' ? toTopInset(inset) : inset;
   } catch {
     return 0;
   }
