@@ -8,17 +8,17 @@ const settings = readBuildSettings(process.env);
 
 /** The native projects start the component of this name; their template says "main". */
 const withRegistryName = (config: ExpoConfig) => {
-  const rename = (file: {contents: string}) => {
-    const renamed = file.contents.replace('"main"', '"VonteraApp"');
-    if (renamed === file.contents) throw new Error('The native template no longer names the component "main"');
-    file.contents = renamed;
+  const put = (file: {contents: string}, place: string, text: string) => {
+    if (!file.contents.includes(place)) throw new Error(`The native template no longer holds ${place}`);
+    file.contents = file.contents.replace(place, text);
   };
   const android = withMainActivity(config, project => {
-    rename(project.modResults);
+    put(project.modResults, '"main"', '"VonteraApp"');
     return project;
   });
   return withAppDelegate(android, project => {
-    rename(project.modResults);
+    const start = 'ExpoReactNativeFactoryProvider {';
+    put(project.modResults, start, `${start}\n  let reactNativeFactoryModuleName = "VonteraApp"`);
     return project;
   });
 };
@@ -53,6 +53,8 @@ const config: ExpoConfig = {
       'expo-build-properties',
       {
         ios: {
+          // Built with Xcode 27, an application without scenes ends at its start.
+          enableSceneSupport: true,
           useFrameworks: 'static',
           forceStaticLinking: ['RNFBApp', 'RNFBDatabase', 'RNFBAuth', 'RNFBMessaging', 'RNFBCrashlytics', 'RNFBAnalytics'],
         },
