@@ -1,7 +1,7 @@
 import 'expo';
 import {AppRegistry, Platform} from 'react-native';
-import {SafeApplication} from './src/shell/start/Application';
-import {turnOffBrokenLayoutAnimations} from './src/shell/start/layoutAnimations';
+import {SafeApplication} from './src/app/Application';
+import {turnOffBrokenLayoutAnimations} from './src/app/layoutAnimations';
 
 const NAME = 'VonteraApp';
 
@@ -9,7 +9,7 @@ turnOffBrokenLayoutAnimations();
 AppRegistry.registerComponent(NAME, () => {
   // A release leaves out what only a development build requires.
   if (__DEV__ && Platform.OS === 'web' && new URLSearchParams(window.location.search).has('kit')) {
-    return require('./src/ui/gallery/KitPage').KitPage;
+    return require('./src/app/kit/KitPage').KitPage;
   }
   return SafeApplication;
 });

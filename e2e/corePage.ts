@@ -1,5 +1,6 @@
 import {openErrorPopUp} from '../src/shell/popups/notices';
 import 'expo';
+import {setUserDataFromMMKV} from '../src/app/UserSessionData';
 import {callEndpoint} from '../src/core/api/callEndpoint';
 import {PrivateAPIAdapter, privateEndpoints} from '../src/core/api/PrivateAPIAdapter';
 import {PublicAPIAdapter, publicEndpoints} from '../src/core/api/PublicAPIAdapter';
@@ -10,7 +11,6 @@ import {MMKVStorageAdapter} from '../src/core/storage/MMKVStorageAdapter';
 import {StorageKeys} from '../src/core/storage/StorageKeys';
 import {getAppUnderMaintenanceStore} from '../src/shell/gates/AppUnderMaintenanceStore';
 import {getModalStore} from '../src/shell/popups/ModalModel';
-import {setUserDataFromMMKV} from '../src/shell/start/UserSessionData';
 
 const typing = {
   conversation: {getStore: getTypingStore, isTyping: isTypingUUID$$},

@@ -1,10 +1,10 @@
-// Writes src/registration/badWords.ts anew from the word lists of the package naughty-words: node scripts/badWords.mjs
+// Writes src/core/textChecks/badWords.ts anew from the word lists of the package naughty-words: node scripts/badWords.mjs
 import {execFileSync} from 'node:child_process';
 import {writeFileSync} from 'node:fs';
 import {createRequire} from 'node:module';
 
 const lists = createRequire(import.meta.url)('naughty-words');
-const target = new URL('../src/registration/badWords.ts', import.meta.url);
+const target = new URL('../src/core/textChecks/badWords.ts', import.meta.url);
 
 // Given names and everyday words; a member may well be called or write these.
 const harmless = new Set([

@@ -1,10 +1,10 @@
 import {runInAction} from 'mobx';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
-import {getPersonalStore} from '../profiles/PersonalStore';
+import {getPersonalStore} from '../profiles/own/PersonalStore';
+import {getGlobalStore} from '../shell/GlobalStore';
 import {getNavigationStore} from '../shell/navigation/Navigation';
 import {getModalStore} from '../shell/popups/ModalModel';
-import {getGlobalStore} from '../shell/start/GlobalStore';
 import {getAuthStore} from './AuthStore';
 import {getDeviceIDStore} from './DeviceIDStore';
 

@@ -1,9 +1,9 @@
+import {getRootStore} from '../app/RootStore';
 import type {APIResponse} from '../core/api/APIPost';
 import {PublicAPIAdapter} from '../core/api/PublicAPIAdapter';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {getDeviceStore} from '../core/time/DeviceStore';
 import {getModalStore} from '../shell/popups/ModalModel';
-import {getRootStore} from '../shell/start/RootStore';
 import {DeviceIDStore} from './DeviceIDStore';
 
 const spyOnCall = (name: 'checkIfDeviceIDLinked' | 'loginByUUID' | 'checkDeviceBanned', reply: APIResponse | undefined) =>

@@ -6,8 +6,8 @@ import {PublicAPIAdapter} from '../core/api/PublicAPIAdapter';
 import {isDefinedString} from '../core/checks';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {getDeviceStore} from '../core/time/DeviceStore';
+import {getGlobalStore} from '../shell/GlobalStore';
 import {openErrorPopUp, openRefusalPopUp} from '../shell/popups/notices';
-import {getGlobalStore} from '../shell/start/GlobalStore';
 import {handleAuthErrors, openAccountNotFoundPopUp, readAuthError} from './handleAuthErrors';
 import {onLoginSuccess} from './onLoginSuccess';
 

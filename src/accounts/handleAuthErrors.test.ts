@@ -1,7 +1,7 @@
 import {getDeviceStore} from '../core/time/DeviceStore';
 import {getAppLanguageStore} from '../i18n/LanguageModel';
+import {getGlobalStore} from '../shell/GlobalStore';
 import {getModalStore} from '../shell/popups/ModalModel';
-import {getGlobalStore} from '../shell/start/GlobalStore';
 import {getAuthStore} from './AuthStore';
 import {handleAuthErrors} from './handleAuthErrors';
 

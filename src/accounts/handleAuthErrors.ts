@@ -1,10 +1,10 @@
 import type {APIResponse} from '../core/api/APIPost';
-import {getDurationText} from '../core/time/durationText';
-import {TimeHelpers} from '../core/time/TimeHelpers';
 import {PopupTranslations} from '../i18n/PopupTranslations';
+import {getDurationText} from '../i18n/time/durationText';
+import {TimeHelpers} from '../i18n/time/TimeHelpers';
+import {getGlobalStore} from '../shell/GlobalStore';
 import {getNavigationStore} from '../shell/navigation/Navigation';
 import {getModalStore} from '../shell/popups/ModalModel';
-import {getGlobalStore} from '../shell/start/GlobalStore';
 import {getAuthStore} from './AuthStore';
 
 const showBan = (title: string, subtitle: string) => {

@@ -1,9 +1,9 @@
+import {getRootStore} from '../app/RootStore';
 import type {APIResponse} from '../core/api/APIPost';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {getSettingsStore} from '../settings/SettingModel';
-import {getGlobalStore} from '../shell/start/GlobalStore';
-import {getRootStore} from '../shell/start/RootStore';
+import {getGlobalStore} from '../shell/GlobalStore';
 import {onLoginSuccess} from './onLoginSuccess';
 
 const personal = {user_id: 7, uuid: 'u', access_token: 't', base_version: 3};

@@ -1,12 +1,12 @@
+import {getRootStore} from '../app/RootStore';
 import type {APIResponse} from '../core/api/APIPost';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {isDefinedString} from '../core/checks';
 import {delay} from '../core/delay';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
-import {getPersonalStore} from '../profiles/PersonalStore';
+import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {getSettingsStore} from '../settings/SettingModel';
-import {getGlobalStore} from '../shell/start/GlobalStore';
-import {getRootStore} from '../shell/start/RootStore';
+import {getGlobalStore} from '../shell/GlobalStore';
 
 type SignInRecord = {user_id?: number; uuid?: string; access_token?: string; state?: string; gender?: string; base_version?: number};
 

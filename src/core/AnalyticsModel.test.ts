@@ -1,6 +1,6 @@
 import {analytics} from '../platform/reports/analytics';
 import {facebookEvents} from '../platform/reports/facebookEvents';
-import {getPersonalStore} from '../profiles/PersonalStore';
+import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {
   getAnalyticsStore,
   sendAnalyticsEducationProperty,

@@ -1,7 +1,7 @@
 import {GenderEnum, StateEnum} from '../config/enumerations';
 import {analytics} from '../platform/reports/analytics';
 import {facebookEvents} from '../platform/reports/facebookEvents';
-import {getPersonalStore} from '../profiles/PersonalStore';
+import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {isDefinedString} from './checks';
 import {MMKVStorageAdapter} from './storage/MMKVStorageAdapter';
 

@@ -1,9 +1,9 @@
 import {deviceInformation} from '../platform/device/deviceInformation';
 import {getInstalledSettings} from '../platform/device/installedSettings';
 import {crashReporter} from '../platform/reports/crashReporter';
-import {getPersonalStore} from '../profiles/PersonalStore';
+import {getPersonalStore} from '../profiles/own/PersonalStore';
+import {getGlobalStore} from '../shell/GlobalStore';
 import {getNavigationStore} from '../shell/navigation/Navigation';
-import {getGlobalStore} from '../shell/start/GlobalStore';
 import {reduce} from './reduce';
 
 /**

@@ -1,6 +1,6 @@
 import {makeAutoObservable} from 'mobx';
 import {getAppConfig} from '../config/AppConfig';
-import {getSpecialEventStore} from '../shell/start/SpecialEventStore';
+import {getSpecialEventStore} from '../shell/splash/SpecialEventStore';
 import {PublicAPIAdapter} from './api/PublicAPIAdapter';
 
 type Link = {platform: string; name: string; url?: string};

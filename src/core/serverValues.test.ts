@@ -1,5 +1,5 @@
 import {getAppConfig} from '../config/AppConfig';
-import {getSpecialEventStore} from '../shell/start/SpecialEventStore';
+import {getSpecialEventStore} from '../shell/splash/SpecialEventStore';
 import {AppFeaturesStore} from './AppFeaturesStore';
 import {PublicAPIAdapter} from './api/PublicAPIAdapter';
 import {DynamicLinksStore} from './DynamicLinksStore';

@@ -1,4 +1,4 @@
-import {getPersonalStore} from '../profiles/PersonalStore';
+import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {AppTranslations} from './AppTranslations';
 
 const read = (language: string, gender: string) => {

@@ -1,6 +1,6 @@
 import {actionBound, makeObservable, observable} from 'mobx';
-import {getPersonalStore} from '../profiles/PersonalStore';
-import {textGuard} from '../registration/textGuard';
+import {textGuard} from '../core/textChecks/textGuard';
+import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {accountsTexts} from './screenTexts/accountsTexts';
 import {albumTexts} from './screenTexts/albumTexts';
 import {basicsTexts} from './screenTexts/basicsTexts';

@@ -2,7 +2,7 @@ import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {getMMKVStorageStore} from '../core/storage/AppCache';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {deviceLocales} from '../platform/device/deviceLocales';
-import {getPersonalStore} from '../profiles/PersonalStore';
+import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {AppTranslations} from './AppTranslations';
 import {LanguageModel} from './LanguageModel';
 

@@ -5,7 +5,7 @@ import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {isDefinedString} from '../core/checks';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {deviceLocales} from '../platform/device/deviceLocales';
-import {getPersonalStore} from '../profiles/PersonalStore';
+import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {AppTranslations} from './AppTranslations';
 
 const {AR, ENG, FR, TR, LANG_NOT_SET} = TLanguageEnum;

@@ -1,6 +1,6 @@
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {adsConsent} from '../platform/system/adsConsent';
-import {getPersonalStore} from '../profiles/PersonalStore';
+import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {getAdmobStore} from './AdmobStore';
 
 test.each([

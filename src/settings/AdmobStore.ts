@@ -2,7 +2,7 @@ import {makeAutoObservable} from 'mobx';
 import {getAppConfig} from '../config/AppConfig';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {adsConsent} from '../platform/system/adsConsent';
-import {getPersonalStore} from '../profiles/PersonalStore';
+import {getPersonalStore} from '../profiles/own/PersonalStore';
 
 /** Whether the member has a consent to the ads platform to review. */
 export class AdmobStore {

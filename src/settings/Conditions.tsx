@@ -1,6 +1,6 @@
 import {ScrollView, View} from 'react-native';
 import {AppTranslations} from '../i18n/AppTranslations';
-import {getPersonalStore} from '../profiles/PersonalStore';
+import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {getNavigationStore} from '../shell/navigation/Navigation';
 import {PageHeader} from '../shell/navigation/PageHeader';
 import {BackArrowButton} from '../ui/buttons/BackArrowButton';

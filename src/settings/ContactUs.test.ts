@@ -2,7 +2,7 @@ import {runInAction} from 'mobx';
 import {getRecaptchaStore} from '../accounts/recaptcha/RecaptchaStore';
 import {PublicAPIAdapter} from '../core/api/PublicAPIAdapter';
 import {getDynamicLinksStore} from '../core/DynamicLinksStore';
-import {getPersonalStore} from '../profiles/PersonalStore';
+import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {getModalStore} from '../shell/popups/ModalModel';
 import {ContactUs} from './ContactUs';
 

@@ -5,10 +5,10 @@ import {AppUtilities} from '../core/AppUtilities';
 import {PublicAPIAdapter} from '../core/api/PublicAPIAdapter';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {getDynamicLinksStore} from '../core/DynamicLinksStore';
-import {getKeyBoardStore} from '../messaging/KeyBoardModel';
-import {getPersonalStore} from '../profiles/PersonalStore';
-import {inputValidator} from '../registration/validators';
+import {inputValidator} from '../core/textChecks/validators';
+import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {openSuccessPopUp, wasErrorShown} from '../shell/popups/notices';
+import {getKeyBoardStore} from '../ui/keyboard/KeyBoardModel';
 
 /** Whoever leaves an address gets an e-mail to answer with the question. */
 export class ContactUs {

@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
-import {EmailInput} from '../accounts/forms/EmailInput';
-import {FormErrorText} from '../accounts/forms/FormErrorText';
 import {PublicPageHeader} from '../accounts/forms/PublicPageHeader';
+import {inputValidator} from '../core/textChecks/validators';
 import {AppTranslations} from '../i18n/AppTranslations';
-import {inputValidator} from '../registration/validators';
+import {getSideMenuStore} from '../shell/backButton/SideMenuStore';
 import {getNavigationStore} from '../shell/navigation/Navigation';
 import {PageHeader} from '../shell/navigation/PageHeader';
-import {getSideMenuStore} from '../shell/navigation/SideMenuStore';
 import {Button} from '../ui/buttons/Button';
+import {EmailInput} from '../ui/fields/EmailInput';
+import {FormErrorText} from '../ui/fields/FormErrorText';
 import {Icon} from '../ui/icons/Icon';
 import {FillView} from '../ui/layout/FillView';
 import {BackgroundPageFrame} from '../ui/layout/pageFrames';

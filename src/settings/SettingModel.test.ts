@@ -1,7 +1,7 @@
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
+import {getGlobalStore} from '../shell/GlobalStore';
 import {getModalStore} from '../shell/popups/ModalModel';
-import {getGlobalStore} from '../shell/start/GlobalStore';
 import {getTheme} from '../ui/theme/Vt7Theme';
 import {getSettingsStore} from './SettingModel';
 

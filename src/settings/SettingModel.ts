@@ -2,14 +2,14 @@ import {makeAutoObservable, runInAction} from 'mobx';
 import {analyticsEvents, getAnalyticsStore} from '../core/AnalyticsModel';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
+import type {UserSettingsRecord} from '../core/records/UserSettingsRecord';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
-import {getPersonalStore} from '../profiles/PersonalStore';
-import type {UserSettingsRecord} from '../profiles/UserSettingsRecord';
+import {getPersonalStore} from '../profiles/own/PersonalStore';
+import {getGlobalStore} from '../shell/GlobalStore';
 import {getNavigationStore} from '../shell/navigation/Navigation';
 import {getModalStore} from '../shell/popups/ModalModel';
 import {openErrorPopUp} from '../shell/popups/notices';
 import type {QuestionModalOptions} from '../shell/popups/PopUpRequest';
-import {getGlobalStore} from '../shell/start/GlobalStore';
 import {getTheme} from '../ui/theme/Vt7Theme';
 
 const alertNames = [

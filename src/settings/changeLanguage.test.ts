@@ -1,6 +1,6 @@
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {getAppLanguageStore} from '../i18n/LanguageModel';
-import {getPersonalStore} from '../profiles/PersonalStore';
+import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {getNavigationStore} from '../shell/navigation/Navigation';
 import {getModalStore} from '../shell/popups/ModalModel';
 import {changeLanguage} from './changeLanguage';

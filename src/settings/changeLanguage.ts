@@ -1,11 +1,11 @@
 import type {TLanguageEnum} from '../config/enumerations';
 import {analyticsEvents, analyticsUserProperties, getAnalyticsStore} from '../core/AnalyticsModel';
+import {attempt} from '../core/attempt';
 import {getAppLanguageStore} from '../i18n/LanguageModel';
-import {getPersonalStore} from '../profiles/PersonalStore';
+import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {getNavigationStore} from '../shell/navigation/Navigation';
 import {getTabStore} from '../shell/navigation/TabModel';
 import {getModalStore} from '../shell/popups/ModalModel';
-import {attempt} from '../shell/start/attempt';
 
 const goOnAsMember = () => {
   const {currentPage, toPage} = getNavigationStore();

@@ -1,9 +1,9 @@
-import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
 import {Icon} from '../../ui/icons/Icon';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {rememberKeyboard} from '../../ui/keyboard/rememberKeyboard';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {ThemedTextInput} from '../../ui/layout/ThemedTextInput';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {rememberKeyboard} from '../forms/rememberKeyboard';
 import {getDeactivateStore} from './DeactivateStore';
 
 export const CommentsInput = withLiteObserverAndTheme(function CommentsInput({theme}) {

@@ -1,6 +1,7 @@
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {PageHeader} from '../../shell/navigation/PageHeader';
 import {Button} from '../../ui/buttons/Button';
+import {FormErrorText} from '../../ui/fields/FormErrorText';
 import {Icon, type IconName} from '../../ui/icons/Icon';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {FullScreenBackgroundFrame} from '../../ui/layout/pageFrames';
@@ -9,7 +10,6 @@ import {ThemedText} from '../../ui/layout/ThemedText';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {AnimatedBox} from '../../ui/motion/AnimatedBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {FormErrorText} from '../forms/FormErrorText';
 import {CommentsInput} from './CommentsInput';
 import {getDeactivateStore} from './DeactivateStore';
 

@@ -1,6 +1,6 @@
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {getGlobalStore} from '../../shell/GlobalStore';
 import {getModalStore} from '../../shell/popups/ModalModel';
-import {getGlobalStore} from '../../shell/start/GlobalStore';
 import {Deactivate} from './DeactivateStore';
 
 test.each([

@@ -1,9 +1,9 @@
 import {makeAutoObservable} from 'mobx';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
+import {getGlobalStore} from '../../shell/GlobalStore';
 import {getModalStore} from '../../shell/popups/ModalModel';
 import {openErrorPopUp} from '../../shell/popups/notices';
-import {getGlobalStore} from '../../shell/start/GlobalStore';
 
 const NONE = -1;
 

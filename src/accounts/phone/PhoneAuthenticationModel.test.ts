@@ -1,7 +1,7 @@
 import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {type PhoneSignInEvent, type PhoneSignInFailure, phoneSignIn} from '../../platform/signIn/phoneSignIn';
-import {getPersonalStore} from '../../profiles/PersonalStore';
+import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getModalStore} from '../../shell/popups/ModalModel';
 import {getAuthStore} from '../AuthStore';
 import {getPhoneAuthenticationStore, type PhonePurpose} from './PhoneAuthenticationModel';

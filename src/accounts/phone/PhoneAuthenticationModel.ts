@@ -4,7 +4,7 @@ import {getRequest} from '../../core/api/APIPost';
 import {isDefinedString} from '../../core/checks';
 import {delay} from '../../core/delay';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
-import {getPersonalStore} from '../../profiles/PersonalStore';
+import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {callingCodes} from './callingCodes';
 import {expiredSession, getCodeError, getRequestError} from './phoneFailures';

@@ -1,10 +1,10 @@
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
 import {Icon} from '../../ui/icons/Icon';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {rememberKeyboard} from '../../ui/keyboard/rememberKeyboard';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {ThemedTextInput} from '../../ui/layout/ThemedTextInput';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {rememberKeyboard} from '../forms/rememberKeyboard';
 import {PhoneAuthenticationError} from './PhoneAuthenticationError';
 import {getPhoneAuthenticationStore} from './PhoneAuthenticationModel';
 import {getFieldBox, getFieldText} from './phoneField';

@@ -1,10 +1,10 @@
+import {getRootStore} from '../../app/RootStore';
 import {getAnalyticsStore} from '../../core/AnalyticsModel';
 import type {APIResponse} from '../../core/api/APIPost';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
+import {getGlobalStore} from '../../shell/GlobalStore';
 import {getModalStore} from '../../shell/popups/ModalModel';
-import {getGlobalStore} from '../../shell/start/GlobalStore';
-import {getRootStore} from '../../shell/start/RootStore';
 import {checkSMSUserLogin, verifyBySMS} from './smsRequests';
 
 const exists = {status: 'OK', data: {result: {code: 'USER_PHONE_EXISTS'}}};

@@ -3,7 +3,7 @@ import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {isDefinedString} from '../../core/checks';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {phoneSignIn} from '../../platform/signIn/phoneSignIn';
-import {getGlobalStore} from '../../shell/start/GlobalStore';
+import {getGlobalStore} from '../../shell/GlobalStore';
 import {getAuthStore} from '../AuthStore';
 import {getPhoneAuthenticationStore} from './PhoneAuthenticationModel';
 import {expiredSession} from './phoneFailures';

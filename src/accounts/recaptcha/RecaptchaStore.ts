@@ -2,8 +2,8 @@ import {makeAutoObservable, observableRef} from 'mobx';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {getDynamicLinksStore} from '../../core/DynamicLinksStore';
 import {runLogged} from '../../core/runLogged';
-import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
 import {openRefusalPopUp} from '../../shell/popups/notices';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 
 type Widget = {open: () => void; close: () => void};
 type Continuation = () => unknown;

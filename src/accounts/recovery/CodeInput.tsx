@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {AppTranslations} from '../../i18n/AppTranslations';
+import {FormField} from '../../ui/fields/FormField';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {FormField} from '../forms/FormField';
 import {getForgetPasswordStore} from './ForgetPasswordStore';
 
 const CODE_LENGTH = 6;

@@ -1,6 +1,6 @@
 import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {EmailInput} from '../../ui/fields/EmailInput';
 import {withLiteObserver} from '../../ui/theme/observers';
-import {EmailInput} from '../forms/EmailInput';
 import {getForgetPasswordStore} from './ForgetPasswordStore';
 import {RecoveryHeading} from './RecoveryHeading';
 import {RecoveryPage} from './RecoveryPage';

@@ -1,10 +1,10 @@
 import type {ReactNode} from 'react';
 import {AppTranslations} from '../../i18n/AppTranslations';
+import {FormErrorText} from '../../ui/fields/FormErrorText';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {BackgroundPageFrame} from '../../ui/layout/pageFrames';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {ButtonsPanel} from '../forms/ButtonsPanel';
-import {FormErrorText} from '../forms/FormErrorText';
 import {PublicPageHeader} from '../forms/PublicPageHeader';
 import {getForgetPasswordStore} from './ForgetPasswordStore';
 

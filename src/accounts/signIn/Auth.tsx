@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {getGlobalStore} from '../../shell/start/GlobalStore';
+import {getGlobalStore} from '../../shell/GlobalStore';
 import {Button} from '../../ui/buttons/Button';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {WhitePageFrame} from '../../ui/layout/pageFrames';

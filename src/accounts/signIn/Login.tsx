@@ -1,7 +1,10 @@
 import {useEffect} from 'react';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {EmailInput} from '../../ui/fields/EmailInput';
+import {FormErrorText} from '../../ui/fields/FormErrorText';
+import {PasswordInput} from '../../ui/fields/PasswordInput';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {BackgroundPageFrame} from '../../ui/layout/pageFrames';
 import {Spacer} from '../../ui/layout/Spacer';
@@ -9,10 +12,7 @@ import {ThemedText} from '../../ui/layout/ThemedText';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {ButtonsPanel} from '../forms/ButtonsPanel';
-import {EmailInput} from '../forms/EmailInput';
-import {FormErrorText} from '../forms/FormErrorText';
 import {FormHeading} from '../forms/FormHeading';
-import {PasswordInput} from '../forms/PasswordInput';
 import {PublicPageHeader} from '../forms/PublicPageHeader';
 import {getLoginEmailStore} from './LoginEmail';
 

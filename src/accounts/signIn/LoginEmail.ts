@@ -1,9 +1,9 @@
 import {makeAutoObservable} from 'mobx';
 import {errorInvalidUsernamePassword} from '../../core/api/errorCodes';
 import {clearDelay, delay} from '../../core/delay';
-import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
-import {inputValidator} from '../../registration/validators';
+import {inputValidator} from '../../core/textChecks/validators';
 import {wasErrorShown} from '../../shell/popups/notices';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 import {handleAuthErrors} from '../handleAuthErrors';
 import {loginByEmail} from './loginByEmail';
 import type {LoginAttemptResult} from './signInResult';

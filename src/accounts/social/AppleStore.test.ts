@@ -2,8 +2,8 @@ import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {type AppleAnswer, type AppleCredentialState, appleSignIn} from '../../platform/signIn/appleSignIn';
+import {getGlobalStore} from '../../shell/GlobalStore';
 import {getModalStore} from '../../shell/popups/ModalModel';
-import {getGlobalStore} from '../../shell/start/GlobalStore';
 import {getAppleStore} from './AppleStore';
 
 const answer: AppleAnswer = {user: 'id', email: null, givenName: 'Maryam', identityToken: 'token', nonce: 'nonce'};

@@ -1,6 +1,6 @@
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
-import {getGlobalStore} from '../../shell/start/GlobalStore';
+import {getGlobalStore} from '../../shell/GlobalStore';
 import {signInByProof} from '../signIn/signInByProof';
 import {finishSignIn} from '../signIn/signInResult';
 import {finishVerification} from '../verification/finishVerification';

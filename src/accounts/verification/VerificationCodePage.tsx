@@ -1,13 +1,13 @@
 import {useEffect} from 'react';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {FormErrorText} from '../../ui/fields/FormErrorText';
+import {FormField} from '../../ui/fields/FormField';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {FullScreenBackgroundFrame} from '../../ui/layout/pageFrames';
 import {Spacer} from '../../ui/layout/Spacer';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {ButtonsPanel} from '../forms/ButtonsPanel';
-import {FormErrorText} from '../forms/FormErrorText';
-import {FormField} from '../forms/FormField';
 import {FormHeading} from '../forms/FormHeading';
 import {PublicPageHeader} from '../forms/PublicPageHeader';
 import {getVerifyEmailStore} from './VerifyEmail';

@@ -1,7 +1,7 @@
 import type {APIResponse} from '../../core/api/APIPost';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
-import {getPersonalProfileStore} from '../../profiles/PersonalProfileStore';
+import {getPersonalProfileStore} from '../../profiles/own/PersonalProfileStore';
 import {getModalStore} from '../../shell/popups/ModalModel';
 import {getAuthStore} from '../AuthStore';
 import {handleFromVerificationCode} from './emailProgress';

@@ -4,12 +4,12 @@ import {isNamedError} from '../../core/api/errorCodes';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {inputValidator} from '../../core/textChecks/validators';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
-import {getPersonalProfileStore} from '../../profiles/PersonalProfileStore';
-import {inputValidator} from '../../registration/validators';
+import {getPersonalProfileStore} from '../../profiles/own/PersonalProfileStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {openRefusalPopUp, wasErrorShown} from '../../shell/popups/notices';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 import {getAuthStore} from '../AuthStore';
 import {parseArabic} from '../phone/phoneNumber';
 

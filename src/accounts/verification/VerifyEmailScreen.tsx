@@ -1,5 +1,5 @@
 import {useEffect} from 'react';
-import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 import {withLiteObserver} from '../../ui/theme/observers';
 import {EmailPasswordPage} from './EmailPasswordPage';
 import {VerificationCodePage} from './VerificationCodePage';

@@ -2,9 +2,9 @@ import {sendVerifiedRegisterAnalytics} from '../../core/AnalyticsModel';
 import type {APIResponse} from '../../core/api/APIPost';
 import {isNamedError} from '../../core/api/errorCodes';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {getPersonalProfileStore} from '../../profiles/PersonalProfileStore';
+import {getPersonalProfileStore} from '../../profiles/own/PersonalProfileStore';
+import {getGlobalStore} from '../../shell/GlobalStore';
 import {openRefusalPopUp, wasErrorShown} from '../../shell/popups/notices';
-import {getGlobalStore} from '../../shell/start/GlobalStore';
 import {getAuthStore} from '../AuthStore';
 import {getVerifyEmailStore} from './VerifyEmail';
 

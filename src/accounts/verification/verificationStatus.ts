@@ -1,7 +1,7 @@
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import type {VerificationDataRecord} from '../../core/records/StoredRecords';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
-import type {VerificationDataRecord} from '../../core/storage/StoredRecords';
-import {getPersonalStore} from '../../profiles/PersonalStore';
+import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getAuthStore} from '../AuthStore';
 import {checkEmailVerificationStatus} from './emailProgress';
 

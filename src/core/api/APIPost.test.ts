@@ -1,6 +1,6 @@
+import {getGlobalStore} from '../../shell/GlobalStore';
 import {getAppUnderMaintenanceStore} from '../../shell/gates/AppUnderMaintenanceStore';
 import {getModalStore} from '../../shell/popups/ModalModel';
-import {getGlobalStore} from '../../shell/start/GlobalStore';
 import {APIPost, type APIRequest, getRequest} from './APIPost';
 
 const request: APIRequest = {

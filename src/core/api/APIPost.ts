@@ -1,9 +1,9 @@
 import {getAppConfig} from '../../config/AppConfig';
-import {getPersonalStore} from '../../profiles/PersonalStore';
+import {getPersonalStore} from '../../profiles/own/PersonalStore';
+import {getGlobalStore} from '../../shell/GlobalStore';
 import {getAppUnderMaintenanceStore} from '../../shell/gates/AppUnderMaintenanceStore';
 import {getUpdateVersionStore} from '../../shell/gates/UpdateVersionStore';
 import {openRateLimitPopUp} from '../../shell/popups/notices';
-import {getGlobalStore} from '../../shell/start/GlobalStore';
 import {AppUtilities} from '../AppUtilities';
 import {isDefinedString, isPositiveNumber} from '../checks';
 import {onPostErrorPrivate, onPostErrorPublic} from './postErrors';

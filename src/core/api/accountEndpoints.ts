@@ -1,10 +1,10 @@
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {getPersonalStore} from '../../profiles/PersonalStore';
-import type {ServerFullData} from '../../profiles/ProfileRecord';
+import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {AppUtilities} from '../AppUtilities';
 import {isDefinedString} from '../checks';
+import type {ServerFullData} from '../records/ProfileRecord';
+import type {VerificationDataRecord} from '../records/StoredRecords';
 import {reduce} from '../reduce';
-import type {VerificationDataRecord} from '../storage/StoredRecords';
 import {row} from './endpoints';
 
 export type DeviceDataRecord = {

@@ -1,5 +1,5 @@
-import {getPersonalStore} from '../../profiles/PersonalStore';
-import type {HideMyProfileFromRecord} from '../storage/StoredRecords';
+import {getPersonalStore} from '../../profiles/own/PersonalStore';
+import type {HideMyProfileFromRecord} from '../records/StoredRecords';
 import {type Page, pageBody, reportUserID} from './accountEndpoints';
 import {row} from './endpoints';
 

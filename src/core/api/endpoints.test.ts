@@ -1,4 +1,4 @@
-import {getPersonalStore} from '../../profiles/PersonalStore';
+import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import * as client from './APIPost';
 import {PrivateAPIAdapter} from './PrivateAPIAdapter';
 import {PublicAPIAdapter} from './PublicAPIAdapter';

@@ -1,6 +1,6 @@
+import {getGlobalStore} from '../../shell/GlobalStore';
 import {getUpdateVersionStore} from '../../shell/gates/UpdateVersionStore';
 import {getModalStore} from '../../shell/popups/ModalModel';
-import {getGlobalStore} from '../../shell/start/GlobalStore';
 import {MMKVStorageAdapter} from '../storage/MMKVStorageAdapter';
 import {onPostErrorPrivate, onPostErrorPublic} from './postErrors';
 

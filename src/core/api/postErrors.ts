@@ -1,6 +1,6 @@
+import {getGlobalStore} from '../../shell/GlobalStore';
 import {getUpdateVersionStore} from '../../shell/gates/UpdateVersionStore';
 import {openRefusalPopUp} from '../../shell/popups/notices';
-import {getGlobalStore} from '../../shell/start/GlobalStore';
 import {clearDelay, delay} from '../delay';
 import {reduce} from '../reduce';
 import {MMKVStorageAdapter} from '../storage/MMKVStorageAdapter';

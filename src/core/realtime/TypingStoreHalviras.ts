@@ -1,5 +1,5 @@
 import type {IObservableValue} from 'mobx';
-import {getGlobalStore} from '../../shell/start/GlobalStore';
+import {getGlobalStore} from '../../shell/GlobalStore';
 import {streamToBox} from './realtimeAccess';
 import {readTyping, removeTyping, type TypingFamily, type TypingIds, type TypingPair, TypingWriter, writeTyping} from './typingFlags';
 

@@ -1,9 +1,9 @@
 import {BehaviorSubject, Subject} from 'rxjs';
+import {PresenceStore} from '../../app/PresenceStore';
 import * as platform from '../../platform/storage/realtimeDatabase';
-import {getPersonalStore} from '../../profiles/PersonalStore';
-import {getGlobalStore} from '../../shell/start/GlobalStore';
+import {getPersonalStore} from '../../profiles/own/PersonalStore';
+import {getGlobalStore} from '../../shell/GlobalStore';
 import {additionalDataDB} from './additionalDataDB';
-import {PresenceStore} from './PresenceStore';
 import {listenTo, update} from './realtimeAccess';
 import {getPeer, getTypingStore} from './TypingStore';
 import {getTypingStoreHalviras} from './TypingStoreHalviras';
@@ -16,8 +16,8 @@ jest.mock('../../shell/gates/NoConnectionStore', () => ({
   ...jest.requireActual('../../shell/gates/NoConnectionStore'),
   getUserConnectionStatus$$: () => mockConnection,
 }));
-jest.mock('../../shell/start/AppState', () => ({
-  ...jest.requireActual('../../shell/start/AppState'),
+jest.mock('../../shell/AppState', () => ({
+  ...jest.requireActual('../../shell/AppState'),
   getUserAppStateStatus$$: () => mockAppState,
 }));
 

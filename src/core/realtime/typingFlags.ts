@@ -2,7 +2,7 @@ import {action, makeObservable, observable} from 'mobx';
 import {map, NEVER, type Observable, startWith} from 'rxjs';
 import {getAppConfig} from '../../config/AppConfig';
 import {getRealtimeDatabase} from '../../platform/storage/realtimeDatabase';
-import {getPersonalStore} from '../../profiles/PersonalStore';
+import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getFullPath, isUsableUUID, listenTo, update} from './realtimeAccess';
 
 /** One-to-one and matchmaker conversations have the same flags, each kind in a database of its own. */

@@ -1,20 +1,20 @@
 import {DEFAULT_ONBOARDING_NOTIFICATION_DATA, type OnboardingNotification} from '../../config/constants';
 import type {TLanguageEnum} from '../../config/enumerations';
-import type {ProfileRecord} from '../../profiles/ProfileRecord';
-import type {QuizMap} from '../../profiles/quizMap';
-import type {UserSettingsRecord} from '../../profiles/UserSettingsRecord';
 import {isDefinedString} from '../checks';
 import type {LocationData} from '../location/LocationData';
-import {getMMKVStorageStore} from './AppCache';
-import {JSONParse, JSONStringify} from './SafeJSON';
-import {StorageKeys} from './StorageKeys';
+import type {ProfileRecord} from '../records/ProfileRecord';
+import type {QuizMap} from '../records/quizMap';
 import type {
   HideMyProfileFromRecord,
   RegistrationProgress,
   RegistrationStep,
   StoredUserInfo,
   VerificationDataRecord,
-} from './StoredRecords';
+} from '../records/StoredRecords';
+import type {UserSettingsRecord} from '../records/UserSettingsRecord';
+import {getMMKVStorageStore} from './AppCache';
+import {JSONParse, JSONStringify} from './SafeJSON';
+import {StorageKeys} from './StorageKeys';
 
 type Id = string | number;
 

@@ -2,7 +2,7 @@ import vt7LoadingHeartAnimation from '../../../assets/animations/vt7LoadingHeart
 import {LottiePlayer} from '../../ui/motion/LottiePlayer';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getTheme} from '../../ui/theme/Vt7Theme';
-import {getGlobalStore} from '../start/GlobalStore';
+import {getGlobalStore} from '../GlobalStore';
 
 const ONE_BEAT = 1000;
 

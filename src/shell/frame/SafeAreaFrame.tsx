@@ -6,13 +6,13 @@ import {getDeviceStore} from '../../core/time/DeviceStore';
 import {FillView} from '../../ui/layout/FillView';
 import {Vt7BlurView} from '../../ui/layout/Vt7BlurView';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {getGlobalStore} from '../GlobalStore';
 import {getAppUnderMaintenanceStore} from '../gates/AppUnderMaintenanceStore';
 import {getNoConnectionStore} from '../gates/NoConnectionStore';
 import {getUpdateVersionStore} from '../gates/UpdateVersionStore';
 import {getModalStore} from '../popups/ModalModel';
 import {getWebViewStore} from '../popups/WebViewStore';
-import {getGlobalStore} from '../start/GlobalStore';
-import {getSplachScreenStore} from '../start/SplachScreenStore';
+import {getSplachScreenStore} from '../splash/SplachScreenStore';
 import {getSafeViewStore, reportMeasuredInsets} from './SafeView';
 
 const styles = StyleSheet.create({

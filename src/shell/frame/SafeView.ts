@@ -1,11 +1,11 @@
 import {makeAutoObservable, observableRef} from 'mobx';
 import {maxInsetSize} from '../../config/constants';
 import {clearDelay, delay} from '../../core/delay';
-import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
 import {type InsetEdge, screenInsets} from '../../platform/device/screenInsets';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 import {type AppTheme, type ColorName, type ColorPalette, newHvcolors} from '../../ui/theme/colors';
 import {getTheme, toTopInset} from '../../ui/theme/Vt7Theme';
-import {getGlobalStore} from '../start/GlobalStore';
+import {getGlobalStore} from '../GlobalStore';
 
 type Edges = {top: string; bottom: string; left: string; right: string};
 type PageColors = {top: ColorName; bottom: ColorName};

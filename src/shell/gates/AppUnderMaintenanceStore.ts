@@ -1,7 +1,7 @@
 import {makeAutoObservable} from 'mobx';
 import {isAppUnderMaintenance$$} from '../../core/realtime/remoteSwitches';
-import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
-import {getGlobalStore} from '../start/GlobalStore';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getGlobalStore} from '../GlobalStore';
 import {requestVersionCheck} from './versionCheck';
 
 export class AppUnderMaintenanceStore {

@@ -1,8 +1,8 @@
 import {makeAutoObservable} from 'mobx';
 import {map, Observable, startWith} from 'rxjs';
-import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
 import {listenToConnectivity} from '../../platform/device/connectivity';
-import {getGlobalStore} from '../start/GlobalStore';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getGlobalStore} from '../GlobalStore';
 
 export type ConnectionStatus = 'ONLINE' | 'OFFLINE';
 type ConnectionEvent = {action: 'GO_ONLINE' | 'GO_OFFLINE'};

@@ -1,5 +1,5 @@
 import {getDeviceStore} from '../../core/time/DeviceStore';
-import {getGlobalStore} from '../start/GlobalStore';
+import {getGlobalStore} from '../GlobalStore';
 import {getAppUnderMaintenanceStore} from './AppUnderMaintenanceStore';
 import {getNoConnectionStore} from './NoConnectionStore';
 import {getUpdateVersionStore} from './UpdateVersionStore';

@@ -3,7 +3,7 @@ import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
 import * as remoteSwitches from '../../core/realtime/remoteSwitches';
 import * as connectivity from '../../platform/device/connectivity';
 import {inAppUpdate} from '../../platform/system/inAppUpdate';
-import {getGlobalStore} from '../start/GlobalStore';
+import {getGlobalStore} from '../GlobalStore';
 import {AppUnderMaintenanceStore, getAppUnderMaintenanceStore} from './AppUnderMaintenanceStore';
 import {NoConnectionStore} from './NoConnectionStore';
 import {UpdateVersionStore} from './UpdateVersionStore';

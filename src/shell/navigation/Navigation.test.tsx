@@ -3,7 +3,7 @@ import {NavigationContainer} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {act, cleanup, render} from '@testing-library/react';
 import {getAppLanguageStore} from '../../i18n/LanguageModel';
-import {getGlobalStore} from '../start/GlobalStore';
+import {getGlobalStore} from '../GlobalStore';
 import {getCurrentRoute, getNavigationStore, navigationRef} from './Navigation';
 import {inboxTabs, mainTabs, notificationTabs, stackRoutes} from './routes';
 import {getTabStore} from './TabModel';

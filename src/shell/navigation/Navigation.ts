@@ -3,7 +3,7 @@ import {AppUtilities} from '../../core/AppUtilities';
 import {getAppLanguageStore} from '../../i18n/LanguageModel';
 import {reportScreenView} from '../../platform/reports/screenViews';
 import {getSafeViewStore, setSafeAreaInsets} from '../frame/SafeView';
-import {getGlobalStore} from '../start/GlobalStore';
+import {getGlobalStore} from '../GlobalStore';
 import {getCurrentRoute, goBack, listenToOwnMoves, navigateTo, type PageParams, push, resetTo} from './container';
 import {postPageTransition} from './pageTransitions';
 import {doesRouteTakeParams, isInboxTab, isMainTab, isNotificationTab, isStackRoute, NOTIFICATION_SCREEN_NAMES} from './routes';

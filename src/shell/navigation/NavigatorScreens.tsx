@@ -11,7 +11,7 @@ import {OldUserLogin} from '../../accounts/signIn/OldUserLogin';
 import {Welcome} from '../../accounts/signIn/Welcome';
 import {Verification} from '../../accounts/verification/Verification';
 import {VerifyEmailScreen} from '../../accounts/verification/VerifyEmailScreen';
-import {Personal} from '../../profiles/Personal';
+import {Personal} from '../../profiles/own/Personal';
 import {Conditions} from '../../settings/Conditions';
 import {ContactUsPage} from '../../settings/ContactUsPage';
 import {Setting} from '../../settings/Setting';

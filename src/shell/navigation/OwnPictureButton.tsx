@@ -3,9 +3,9 @@ import {Icon} from '../../ui/icons/Icon';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {getOnboardingStore} from '../start/OnboardingStore';
+import {OnboardingNotificationDot} from '../hints/OnboardingNotificationDot';
+import {getOnboardingStore} from '../hints/OnboardingStore';
 import {getNavigationStore} from './Navigation';
-import {OnboardingNotificationDot} from './OnboardingNotificationDot';
 
 const dotPosition = {left: 2, bottom: 1};
 

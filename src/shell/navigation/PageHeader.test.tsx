@@ -1,6 +1,6 @@
 import {fireEvent, render, screen} from '@testing-library/react';
 import {getAppLanguageStore} from '../../i18n/LanguageModel';
-import {getPersonalStore} from '../../profiles/PersonalStore';
+import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getModalStore} from '../popups/ModalModel';
 import {getNavigationStore} from './Navigation';
 import {PageHeader, type PageHeaderProps} from './PageHeader';

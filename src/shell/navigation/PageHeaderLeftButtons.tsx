@@ -1,11 +1,11 @@
 import {type ComponentType, useEffect} from 'react';
 import {View} from 'react-native';
-import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
-import {getPersonalStore} from '../../profiles/PersonalStore';
+import {endProfileEdit} from '../../profiles/own/endProfileEdit';
+import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getConditionsStore} from '../../settings/ConditionModel';
 import {BackArrowButton} from '../../ui/buttons/BackArrowButton';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {endProfileEdit} from './endProfileEdit';
 import {getNavigationStore} from './Navigation';
 import {OwnPictureButton} from './OwnPictureButton';
 

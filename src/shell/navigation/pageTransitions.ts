@@ -1,9 +1,9 @@
 import {getAuthStore} from '../../accounts/AuthStore';
 import {AppUtilities} from '../../core/AppUtilities';
 import {clearDelay, delay} from '../../core/delay';
-import {getPersonalStore} from '../../profiles/PersonalStore';
+import {getPersonalStore} from '../../profiles/own/PersonalStore';
+import {getGlobalStore} from '../GlobalStore';
 import {getModalStore} from '../popups/ModalModel';
-import {getGlobalStore} from '../start/GlobalStore';
 import {getTabStore} from './TabModel';
 
 /** Pages that show what other members wrote or look like: no screenshots. */

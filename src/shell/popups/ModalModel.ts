@@ -1,8 +1,8 @@
 import {makeAutoObservable, observableRef, observableShallow} from 'mobx';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
-import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
-import {getPersonalStore} from '../../profiles/PersonalStore';
+import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import type {IconName} from '../../ui/icons/Icon';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 import {getSafeViewStore} from '../frame/SafeView';
 import type {
   ActionModalOptions,

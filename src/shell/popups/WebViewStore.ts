@@ -1,6 +1,6 @@
 import {makeAutoObservable} from 'mobx';
 import {getAppConfig} from '../../config/AppConfig';
-import {getKeyBoardStore} from '../../messaging/KeyBoardModel';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 
 export class WebViewStore {
   shouldShow = false;

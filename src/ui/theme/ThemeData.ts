@@ -1,6 +1,6 @@
+import {inputValidator} from '../../core/textChecks/validators';
 import {getAppLanguageStore} from '../../i18n/LanguageModel';
 import {screenInsets} from '../../platform/device/screenInsets';
-import {inputValidator} from '../../registration/validators';
 import {type AppUnits, type UnitName, unitOfName} from './appUnits';
 import {type AppTheme, type ColorPalette, newHvcolors} from './colors';
 import {type FontWeightName, fontFamilies} from './fonts';

@@ -1,6 +1,6 @@
 import {PopupTranslations} from '../../../i18n/PopupTranslations';
 import {withLiteObserver} from '../../../ui/theme/observers';
-import {getGlobalStore} from '../../start/GlobalStore';
+import {getGlobalStore} from '../../GlobalStore';
 import {getModalStore} from '../ModalModel';
 import {PopUpButton, PopUpButtonArea} from '../PopUpButtonArea';
 import {PopUpCard} from '../PopUpCard';

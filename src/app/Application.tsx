@@ -1,0 +1,60 @@
+import {useEffect} from 'react';
+import {RecaptchaComponent} from '../accounts/recaptcha/RecaptchaComponent';
+import {backButton} from '../platform/system/backButton';
+import {useFontFiles} from '../platform/view/fontFiles';
+import {removeAppStateChangeOnce} from '../shell/AppState';
+import {getSideMenuStore} from '../shell/backButton/SideMenuStore';
+import {LoadingBlocker} from '../shell/frame/LoadingBlocker';
+import {SafeAreaFrame} from '../shell/frame/SafeAreaFrame';
+import {GateSelector} from '../shell/gates/GateSelector';
+import {Routes} from '../shell/navigation/Routes';
+import {DropDownOverlay} from '../shell/popups/DropDownOverlay';
+import {PopupHost} from '../shell/popups/PopupHost';
+import {WebView} from '../shell/popups/WebView';
+import {SplashOverlay} from '../shell/splash/SplashOverlay';
+import {FillView} from '../ui/layout/FillView';
+import {fonts} from '../ui/theme/fonts';
+import {ThemeProvider, withLiteObserver} from '../ui/theme/observers';
+import {getTheme} from '../ui/theme/Vt7Theme';
+import {getRootStore} from './RootStore';
+
+/** The pages and, above them, all that can cover them. Each layer knows by itself when it shows, and the later one is on top. */
+export const Application = () => (
+  <FillView>
+    <Routes />
+    {/* TODO(registration): TutorialOverlay */}
+    <WebView />
+    <DropDownOverlay />
+    {/* TODO(profiles): AlbumOverlay */}
+    {/* TODO(notifications): NotificationAlertBanner */}
+    <PopupHost />
+    <LoadingBlocker />
+    <SplashOverlay />
+    <GateSelector />
+    <RecaptchaComponent />
+  </FillView>
+);
+
+export const SafeApplication = withLiteObserver(function SafeApplication() {
+  const areFontsReady = useFontFiles(fonts);
+
+  useEffect(() => {
+    // Before, there is no container that could open a page.
+    if (!areFontsReady) return;
+    void getRootStore().initializeApplication();
+    const stopListening = backButton.listen(getSideMenuStore().onBackPress);
+    return () => {
+      void removeAppStateChangeOnce();
+      stopListening();
+    };
+  }, [areFontsReady]);
+
+  if (!areFontsReady) return null;
+  return (
+    <ThemeProvider themeValue={getTheme().getThemeData}>
+      <SafeAreaFrame>
+        <Application />
+      </SafeAreaFrame>
+    </ThemeProvider>
+  );
+});

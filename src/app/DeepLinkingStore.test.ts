@@ -1,0 +1,32 @@
+import {getNavigationStore} from '../shell/navigation/Navigation';
+import {DeepLinkingStore, parseProfileLink} from './DeepLinkingStore';
+
+test.each([
+  ['halvira://app/profile/123/abc-1', {userID: 123, userUUID: 'abc-1'}],
+  ['halvira://app/profile/0/abc', undefined],
+  ['halvira://app/profile/123', undefined],
+  ['halvira://app/profile/12x/abc', undefined],
+  ['halvira://app/profile/123/a%2Fb', undefined],
+  ['halvira://app/profile/123/abc/more', undefined],
+  ['https://app/profile/123/abc', undefined],
+])('%s', (address, expected) => {
+  expect(parseProfileLink(address)).toEqual(expected);
+});
+
+test('the newest link waits for the pages of a member, and is dropped for anybody else', async () => {
+  const toPage = jest.spyOn(getNavigationStore(), 'toPage').mockResolvedValue();
+  const store = new DeepLinkingStore();
+  await store.navigate('halvira://app/profile/1/a');
+  store.dropProfileLink();
+  store.openProfileLink();
+  store.dropProfileLink();
+  await store.navigate('halvira://app/profile/2/b');
+  await store.navigate('halvira://app/profile/3/c');
+  expect(toPage).not.toHaveBeenCalled();
+  store.openProfileLink();
+  await store.navigate('halvira://app/profile/4/d');
+  expect(toPage.mock.calls).toEqual([
+    ['profile', {userID: 3, userUUID: 'c'}],
+    ['profile', {userID: 4, userUUID: 'd'}],
+  ]);
+});

@@ -1,0 +1,64 @@
+import {handleFromVerificationCode} from '../accounts/verification/emailProgress';
+import {incomingLinks} from '../platform/system/incomingLinks';
+import {getGlobalStore} from '../shell/GlobalStore';
+import {getNavigationStore} from '../shell/navigation/Navigation';
+
+type ProfileLink = {userID: number; userUUID: string};
+
+const PROFILE_LINK = /^halvira:\/\/app\/profile\/(\d+)\/([A-Za-z\d-]+)\/?$/;
+
+/** Links come from outside: only a well-formed profile address is one. */
+export const parseProfileLink = (address: string): ProfileLink | undefined => {
+  const [, id = '', userUUID = ''] = address.match(PROFILE_LINK) ?? [];
+  const userID = Number(id);
+  return userID > 0 && Number.isSafeInteger(userID) ? {userID, userUUID} : undefined;
+};
+
+export class DeepLinkingStore {
+  private isMemberLoaded = false;
+  /** The newest link that came before the member's pages were there. */
+  private waiting: ProfileLink | undefined;
+
+  async startDeepLinking() {
+    this.addDeepLinkListener();
+    const address = await incomingLinks.getInitial().catch(() => null);
+    if (address) await this.navigate(address);
+  }
+
+  addDeepLinkListener() {
+    incomingLinks.listen(url => this.handleOpenURL({url}));
+  }
+
+  handleOpenURL(event?: {url?: string}) {
+    if (event?.url) void this.navigate(event.url);
+  }
+
+  async navigate(address: string) {
+    const profile = parseProfileLink(address);
+    if (profile) {
+      this.waiting = profile;
+      if (this.isMemberLoaded) this.openProfileLink();
+      return;
+    }
+    // A visitor has nothing to verify, and the private call would be refused.
+    if (!address.includes('verification-code') || !getGlobalStore().accessToken) return;
+    await handleFromVerificationCode(address);
+  }
+
+  /** The member's pages are there: what waited for them opens. */
+  openProfileLink() {
+    this.isMemberLoaded = true;
+    const link = this.waiting;
+    this.waiting = undefined;
+    // TODO(profiles): give the UUID to the PeerStore of link.userID unless it holds one, and open with the store's
+    if (link) void getNavigationStore().toPage('profile', link);
+  }
+
+  dropProfileLink() {
+    this.isMemberLoaded = false;
+    this.waiting = undefined;
+  }
+}
+
+let store: DeepLinkingStore | undefined;
+export const getDeepLinkingStore = () => (store ??= new DeepLinkingStore());

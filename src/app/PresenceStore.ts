@@ -1,0 +1,105 @@
+import {makeAutoObservable} from 'mobx';
+import {combineLatest, startWith} from 'rxjs';
+import {getAppConfig} from '../config/AppConfig';
+import {isDefinedString} from '../core/checks';
+import {getFullPath, isUsableUUID, update} from '../core/realtime/realtimeAccess';
+import {getTypingStore} from '../core/realtime/TypingStore';
+import {databaseTimestamp, getRealtimeDatabase} from '../platform/storage/realtimeDatabase';
+import {getPersonalStore} from '../profiles/own/PersonalStore';
+import {getUserAppStateStatus$$} from '../shell/AppState';
+import {getGlobalStore} from '../shell/GlobalStore';
+import {getUserConnectionStatus$$} from '../shell/gates/NoConnectionStore';
+
+const getUrls = () => getAppConfig().firebase.databasesUUIDUrls;
+const onDisconnect = (url: string, path: string) => getRealtimeDatabase(url).onDisconnect(path);
+
+const getOwnPaths = () => {
+  const {uuid} = getPersonalStore();
+  return {presence: getFullPath(`presenceUUID/${uuid}`), lastLogin: getFullPath(`lastLogin/${uuid}/`)};
+};
+
+export class PresenceStore {
+  isOnline = false;
+
+  constructor() {
+    makeAutoObservable(this, {}, {autoBind: true});
+  }
+
+  setIsOnline(isOnline: boolean) {
+    this.isOnline = isOnline;
+  }
+
+  async initPresenceStateAndSubscribe() {
+    await this.subscribeToPresenceStates();
+    // A connection that is known already has put the member online.
+    if (!this.isOnline) await this.setOnline();
+  }
+
+  async subscribeToPresenceStates() {
+    const connection = getUserConnectionStatus$$().pipe(startWith(''));
+    const application = getUserAppStateStatus$$().pipe(startWith('ACTIVE'));
+    combineLatest([connection, application]).subscribe(([status, state]) => {
+      if (status !== 'ONLINE') this.setIsOnline(false);
+      else if (state === 'ACTIVE' && !this.isOnline) this.setOnline();
+      else if (state === 'UNACTIVE' && this.isOnline) this.setOffline(true);
+    });
+  }
+
+  async setOnline() {
+    const {uuid, userID} = getPersonalStore();
+    // Without an own id, the clean-up on disconnect would take the entries of all members.
+    if (getGlobalStore().isRestarting || !isUsableUUID(uuid)) return;
+    this.updateUserPresence({userID, uuid, data: {uid: userID, uuid, updatedOn: databaseTimestamp(), status: 'online'}});
+    this.registerOnDisconnectUUID();
+    this.setIsOnline(true);
+  }
+
+  async setOffline(shouldReportLogin: boolean) {
+    const {uuid, userID} = getPersonalStore();
+    const {conversationPeerID, conversationPeerUUID} = getGlobalStore();
+    if (shouldReportLogin) getPersonalStore().updateUserLogin();
+    if (conversationPeerID) {
+      const ids = {userID, userUUID: uuid, peerID: conversationPeerID, peerUUID: conversationPeerUUID};
+      getTypingStore(ids).removeUserTypingOnBackground();
+    }
+    this.cancelOnDisconnectUUID();
+    this.updateUserPresence({userID, uuid, data: null});
+    this.setIsOnline(false);
+  }
+
+  /** What the database does by itself when the connection ends: stamp the last login, remove the presence. */
+  async registerOnDisconnectUUID() {
+    const {presence, lastLogin} = getOwnPaths();
+    try {
+      await onDisconnect(getUrls().lastLoginUUIDDB, lastLogin).update({lastLogin: databaseTimestamp()});
+      await onDisconnect(getUrls().presenceUUIDDB, presence).remove();
+    } catch (error) {
+      console.warn('Presence: nothing will be cleaned up on disconnect', error);
+    }
+  }
+
+  async cancelOnDisconnectUUID() {
+    const {latestUUIDIsTypingRef, latestHalvirasUUIDIsTypingRef} = getGlobalStore();
+    const {presence, lastLogin} = getOwnPaths();
+    const urls = getUrls();
+    try {
+      if (isUsableUUID(getPersonalStore().uuid)) {
+        await onDisconnect(urls.presenceUUIDDB, presence).cancel();
+        await onDisconnect(urls.lastLoginUUIDDB, lastLogin).cancel();
+      }
+      if (isDefinedString(latestUUIDIsTypingRef)) await onDisconnect(urls.typingUUIDDB, latestUUIDIsTypingRef).cancel();
+      if (isDefinedString(latestHalvirasUUIDIsTypingRef)) {
+        await onDisconnect(urls.typingHalvirasUUIDDB, latestHalvirasUUIDIsTypingRef).cancel();
+      }
+    } catch (error) {
+      console.warn('Presence: the clean-up on disconnect stays registered', error);
+    }
+  }
+
+  async updateUserPresence({uuid, data}: {userID: number; uuid: string; data: object | null}) {
+    if (isUsableUUID(uuid)) await update('presenceUUID/', {[uuid]: data}, {databaseURL: getUrls().presenceUUIDDB});
+  }
+}
+
+let store: PresenceStore | undefined;
+export const getPresenceStore = () => (store ??= new PresenceStore());

@@ -1,0 +1,130 @@
+import {LogBox} from 'react-native';
+import {getDeviceIDStore} from '../accounts/DeviceIDStore';
+import {getAppConfig} from '../config/AppConfig';
+import {analyticsEvents, getAnalyticsStore} from '../core/AnalyticsModel';
+import {getAppFeaturesStore} from '../core/AppFeaturesStore';
+import {attempt} from '../core/attempt';
+import {getCrashlyticsStore} from '../core/CrashlyticsStore';
+import {getDynamicLinksStore} from '../core/DynamicLinksStore';
+import {clearDelay, delay} from '../core/delay';
+import {getMMKVStorageStore} from '../core/storage/AppCache';
+import {getAppLanguageStore} from '../i18n/LanguageModel';
+import {keepAwake} from '../platform/system/keepAwake';
+import {listenToAppStateChangeOnce} from '../shell/AppState';
+import {setSafeAreaInsets} from '../shell/frame/SafeView';
+import {getGlobalStore} from '../shell/GlobalStore';
+import {getAppUnderMaintenanceStore} from '../shell/gates/AppUnderMaintenanceStore';
+import {getNoConnectionStore} from '../shell/gates/NoConnectionStore';
+import {getUpdateVersionStore} from '../shell/gates/UpdateVersionStore';
+import {getNavigationStore} from '../shell/navigation/Navigation';
+import {getTheme} from '../ui/theme/Vt7Theme';
+import {getDeepLinkingStore} from './DeepLinkingStore';
+import {handleNotification, loadApplicationByState, startApplicationAfterKill} from './loadApplication';
+import {getPresenceStore} from './PresenceStore';
+import {getUserDataFromMMKV, noSession, setUserDataFromMMKV} from './UserSessionData';
+
+/** Seconds between the questions to a server that doesn't answer; the last one repeats. */
+const ASK_AGAIN_AFTER = [5, 10, 20, 40, 60];
+
+type GateResult = {checkDeviceBannedResult: 'CAN_CONTINUE' | 'SHOULD_RETURN' | 'NO_CONNECTION'; needForceUpdate: boolean};
+
+export const initLanguageAndTheme = () =>
+  attempt('INIT_LANGUAGE', async () => {
+    await getAppLanguageStore().initLanguage();
+    await getTheme().initTheme();
+  });
+
+export const suppressUnwantedErrors = () =>
+  attempt('SUPPRESS_UNWANTED_ERRORS', () => LogBox.ignoreLogs(['new NativeEventEmitter', 'Require cycle:']));
+
+export const setUpListeners = () =>
+  attempt('APP_BLOCKERS', () => {
+    getDeviceIDStore().getUserDeviceID();
+    getNoConnectionStore().subscribeToConnectionStatus();
+    void getUpdateVersionStore().setUpListener(getAppConfig().version.builtInVersion);
+    void getAppUnderMaintenanceStore().setUpListenner();
+  });
+
+export const initApp = () => attempt('INIT_APP', () => getNavigationStore().setCurrentPage('welcome'));
+
+export const appBlockers = async (): Promise<GateResult> => {
+  const answers = await attempt('APP_BLOCKERS', () =>
+    Promise.all([
+      getDeviceIDStore().checkDeviceBannedAndServerTime(),
+      getUpdateVersionStore().handleAppVersionFromMysql(),
+      getAppFeaturesStore().getAppFeatures(),
+      getDynamicLinksStore().getDynamicLinks(),
+    ]),
+  );
+  return {checkDeviceBannedResult: answers?.[0] ?? 'CAN_CONTINUE', needForceUpdate: answers?.[1] ?? false};
+};
+
+/** Asks until the server answers. While the device is offline nobody is asked: its return starts the application again. */
+const waitForGates = async () => {
+  let result = await appBlockers();
+  for (let turn = 0; result.checkDeviceBannedResult === 'NO_CONNECTION' && !result.needForceUpdate; turn++) {
+    await delay((ASK_AGAIN_AFTER[turn] ?? 60) * 1000, 'ASK_SERVER_AGAIN');
+    clearDelay('ASK_SERVER_AGAIN');
+    if (getNoConnectionStore().hasInternetConnection) result = await appBlockers();
+  }
+  return result;
+};
+
+export const prepareCodePushAndCrashlyticsAndSecurity = async () => {
+  const context = 'PREPARE_CODEPUSH_AND_CRASHLYTICS_AND_SECURITY';
+  await attempt(context, keepAwake);
+  await attempt(context, () => getCrashlyticsStore().init());
+  void attempt(context, () => getDeepLinkingStore().startDeepLinking());
+};
+
+export const prepareNativeUpdateAndSafeInset = () =>
+  attempt('PREPARE_NATIVE_UPDATE_AND_SAFE_INSET', () => {
+    void setSafeAreaInsets();
+    void getUpdateVersionStore().checkNewUpdateExistsNatively();
+  });
+
+export const destroyApp = async () => {
+  void attempt('DESTROY_APP', () => getPresenceStore().setOffline(false));
+  // TODO(notifications): destroy of the Vt7PushNotification
+  await attempt('DESTROY_APP', () => getMMKVStorageStore().clear());
+};
+
+export class RootStore {
+  /** The start of a fresh process. */
+  async initializeApplication() {
+    await initLanguageAndTheme();
+    void suppressUnwantedErrors();
+    getGlobalStore().setAppLoaded(false);
+    void setUpListeners();
+    await initApp();
+
+    const {checkDeviceBannedResult, needForceUpdate} = await waitForGates();
+    if (needForceUpdate || checkDeviceBannedResult === 'SHOULD_RETURN') {
+      getGlobalStore().setAppLoaded(true);
+      return;
+    }
+
+    await attempt('START_APPLICATION', listenToAppStateChangeOnce);
+    await attempt('START_APPLICATION_AFTER_KILL', startApplicationAfterKill);
+    await attempt('HANDLE_NOTIFICATION', handleNotification);
+    await prepareCodePushAndCrashlyticsAndSecurity();
+    await prepareNativeUpdateAndSafeInset();
+    void attempt('APP_INSTALL', () => getAnalyticsStore().sendEvent(analyticsEvents.APP_INSTALL));
+  }
+
+  /** The start for somebody who has just signed in or registered, and whose record is stored. */
+  async startApplicationAfterLogin() {
+    await attempt('START_APPLICATION_AFTER_LOGIN', () => {
+      const session = getUserDataFromMMKV() ?? noSession;
+      setUserDataFromMMKV(session);
+      void loadApplicationByState(session.userState);
+    });
+  }
+
+  async destroyApplication() {
+    await destroyApp();
+  }
+}
+
+let store: RootStore | undefined;
+export const getRootStore = () => (store ??= new RootStore());

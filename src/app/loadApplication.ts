@@ -1,0 +1,137 @@
+import {getAuthStore} from '../accounts/AuthStore';
+import {getDeviceIDStore} from '../accounts/DeviceIDStore';
+import {
+  sendAboutYouStatusAnalytics,
+  sendAnalyticsAppStart,
+  sendAnalyticsFirstTime,
+  sendPictureStatusAnalytics,
+} from '../core/AnalyticsModel';
+import {attempt} from '../core/attempt';
+import {getCrashlyticsStore} from '../core/CrashlyticsStore';
+import {delay} from '../core/delay';
+import {getAppLanguageStore} from '../i18n/LanguageModel';
+import {getLocationStore} from '../profiles/own/LocationModel';
+import {getPersonalStore} from '../profiles/own/PersonalStore';
+import {getAdmobStore} from '../settings/AdmobStore';
+import {getSideMenuStore} from '../shell/backButton/SideMenuStore';
+import {getGlobalStore} from '../shell/GlobalStore';
+import {getOnboardingStore} from '../shell/hints/OnboardingStore';
+import {getNavigationStore} from '../shell/navigation/Navigation';
+import {getPermissionStore} from '../shell/permissions/Permission';
+import {getDeepLinkingStore} from './DeepLinkingStore';
+import {appStateNotification} from './onStateChange';
+import {getPresenceStore} from './PresenceStore';
+import {getRootStore} from './RootStore';
+import {getUserDataFromMMKV, noSession, setUserDataFromMMKV} from './UserSessionData';
+
+/** As long as the splash's bar runs. What a slow server still owes then arrives on the open page. */
+const LONGEST_LOADING = 12_000;
+
+export const startApplicationAfterKill = async () => {
+  // A record that can't be read is as good as none: the member can sign in again.
+  const session = getUserDataFromMMKV() ?? noSession;
+  setUserDataFromMMKV(session);
+  if (session.userState === '') {
+    await attempt('START_APPLICATION', sendAnalyticsFirstTime);
+    const signIn = await attempt('START_APPLICATION', () => getDeviceIDStore().checkIfDeviceIDLinkedAndLogin());
+    // That sign-in has started the application itself.
+    if (signIn?.status === 'SUCCESS') return;
+  }
+  // TODO(registration): checkShowTutorial of the TutorialStore with the user state
+  void appStateNotification({isActive: true});
+  void attempt('START_APPLICATION', sendAnalyticsAppStart);
+  void loadApplicationByState(session.userState);
+};
+
+export const loadApplicationByState = (userState: string) =>
+  attempt('LOAD_APPLICATION_BY_STATE', () => {
+    if (userState === 'presocial') return loadPreSocialApp();
+    return userState === 'social' ? loadSocialApp() : loadPublicApp();
+  });
+
+/** Opens the first page of an area and, whatever failed on the way, ends the splash. */
+const openArea = async (context: string, page: 'welcome' | 'preSocial') => {
+  await attempt(context, () => getSideMenuStore().setCanOpenSideMenu(page !== 'welcome'));
+  await attempt(context, () => getNavigationStore().toPage(page, {}, true));
+  getDeepLinkingStore().dropProfileLink();
+  getGlobalStore().setAppLoaded(true);
+};
+
+export const loadPublicApp = () => openArea('LOAD_PUBLIC_APP', 'welcome');
+
+export const loadPreSocialApp = async () => {
+  const location = attempt('LOAD_PRESOCIAL_APP', () => getLocationStore().setLocationFromIP('PRESOCIAL'));
+  await Promise.race([location, delay(LONGEST_LOADING, 'LOAD_PRESOCIAL_APP')]);
+  await openArea('LOAD_PRESOCIAL_APP', 'preSocial');
+};
+
+export const loadSocialApp = async () => {
+  try {
+    getOnboardingStore().getNotificationFromMMKV();
+    const limit = delay(LONGEST_LOADING, 'LOAD_SOCIAL_APP');
+    const profile = getMyProfile();
+    await Promise.race([profile, limit]);
+    void attempt('LOAD_SOCIAL_APP', () => getPresenceStore().initPresenceStateAndSubscribe());
+    await setAppLanguageAndRedirect(profile, limit);
+    await Promise.race([makeOwnUserCalls(), limit]);
+    getGlobalStore().setAppLoaded(true);
+  } catch (error) {
+    getCrashlyticsStore().logError(error, 'LOAD_SOCIAL_APP', {});
+    await getRootStore().destroyApplication();
+    await loadPublicApp();
+    return;
+  }
+  getDeepLinkingStore().openProfileLink();
+  await prepareAppData();
+  void attempt('LOAD_SOCIAL_APP', () => getPermissionStore().permissionNotificationForAndroid13());
+  await prepareConversations();
+};
+
+const getMyProfile = () => attempt('GET_MY_PROFILE', () => getPersonalStore().getMyProfile());
+
+/** The language comes with the profile, however late that is. */
+const setAppLanguageAndRedirect = async (profile: Promise<unknown>, limit: Promise<unknown>) => {
+  const context = 'SET_APP_LANGUAGE_AND_REDIRECT';
+  const setLanguage = async () => {
+    const language = getPersonalStore().myProfile.basic_info?.language ?? 'LANG_NOT_SET';
+    if (language !== 'LANG_NOT_SET') await getAppLanguageStore().setAppLanguage(language, true);
+  };
+  await Promise.race([profile.then(() => attempt(context, setLanguage)), limit]);
+  await attempt(context, () => getSideMenuStore().setCanOpenSideMenu(true));
+  await attempt(context, () => getNavigationStore().toPage('main', {screen: 'main'}, true));
+};
+
+const makeOwnUserCalls = async () => {
+  await attempt('MAKE_OWN_USER_CALL', () =>
+    Promise.all([
+      // TODO(profiles): checkShouldFetchEditAttributes of the PersonalStore
+      getAuthStore().checkUserVerificationStatus(false),
+      // TODO(search): init of the HideMyProfileFromStore
+    ]),
+  );
+  // TODO(profiles): start updatePersonalDataOnAppInit and updateUserDeviceInformation of the PersonalStore
+  void attempt('MAKE_OWN_USER_CALLS', () => getPersonalStore().updateUserLogin());
+};
+
+const prepareAppData = async () => {
+  await attempt('PREPARE_APP_DATA', () =>
+    Promise.all([
+      // TODO(search): intiData of the HomePage
+      // TODO(notifications): checkIfHasUnseenNotifications of the NotificationStore, initFavorites of the Favorite store
+      // TODO(messaging): fetchInboxNewFooterEntryFromServer, fetchFooterEntryFromServer, updateLastMessagesWhenComingFromBackground
+      // TODO(matchmaker): init of the HalvirasInboxStore
+      getAdmobStore().getIsAdActive(),
+    ]),
+  );
+};
+
+const prepareConversations = async () => {
+  await Promise.all([
+    attempt('MAKE_ANALYTICS_CALL', () => Promise.all([sendAboutYouStatusAnalytics(), sendPictureStatusAnalytics()])),
+    // TODO(messaging): hand the conversations of PrivateAPIAdapter.getAllUserConversations to the TwoSidedConversationModel
+  ]);
+};
+
+export const handleNotification = async () => {
+  // TODO(notifications): start handleNotificationRecieved of the FCMHelper
+};

@@ -1,0 +1,62 @@
+import {getDeviceIDStore} from '../accounts/DeviceIDStore';
+import {PublicAPIAdapter} from '../core/api/PublicAPIAdapter';
+import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
+import type {ApplicationState} from '../platform/system/appState';
+import {localNotifications} from '../platform/system/localNotifications';
+import {getPersonalStore} from '../profiles/own/PersonalStore';
+import {getAppState} from '../shell/AppState';
+import {onStateChange} from './onStateChange';
+
+const MINUTE = 60_000;
+
+let banCheck: jest.SpyInstance;
+let login: jest.SpyInstance;
+let tray: jest.SpyInstance;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  banCheck = jest.spyOn(getDeviceIDStore(), 'checkDeviceBannedAndServerTime').mockResolvedValue('CAN_CONTINUE');
+  login = jest.spyOn(getPersonalStore(), 'updateUserLogin').mockResolvedValue();
+  tray = jest.spyOn(localNotifications, 'removeDelivered').mockResolvedValue();
+  jest.spyOn(PublicAPIAdapter, 'checkActionVersionWithUserID').mockResolvedValue(undefined);
+  getAppState().setCurrentAppState('active');
+  getAppState().setShouldBlockAppState(false);
+});
+afterEach(() => {
+  jest.clearAllTimers();
+  jest.useRealTimers();
+});
+
+const storeState = (state: string | undefined) =>
+  jest.spyOn(MMKVStorageAdapter, 'cacheCallGetUserInfo').mockReturnValue(state ? {user_id: 7, uuid: 'u', access_token: 't', state} : null);
+
+const change = async (state: ApplicationState, milliseconds: number) => {
+  void onStateChange(state);
+  await jest.advanceTimersByTimeAsync(milliseconds);
+};
+
+test.each([
+  // Checks count the move to the background too.
+  ['a member returns', 'matches', false, MINUTE, {ban: 2, login: 1, isBlocked: false}],
+  ['a visitor returns', undefined, false, MINUTE, {ban: 2, login: 0, isBlocked: false}],
+  ['a member returns from a system screen', 'matches', true, MINUTE, {ban: 1, login: 0, isBlocked: false}],
+  ['a member returns hours after a system screen that never opened', 'matches', true, 200 * MINUTE, {ban: 2, login: 1, isBlocked: false}],
+])('%s', async (_case, state, isBlocked, away, expected) => {
+  storeState(state);
+  getAppState().setShouldBlockAppState(isBlocked);
+  await change('background', away);
+  await change('active', 1600);
+  expect({ban: banCheck.mock.calls.length, login: login.mock.calls.length, isBlocked: getAppState().shouldBlockAppState}).toEqual(expected);
+  expect(tray).toHaveBeenCalledTimes(1);
+});
+
+test('a system screen that opens again at once is still remembered', async () => {
+  storeState('matches');
+  getAppState().setShouldBlockAppState(true);
+  await change('inactive', 1000);
+  await change('active', 500);
+  await change('inactive', 1000);
+  expect(getAppState().shouldBlockAppState).toBe(true);
+  await change('active', 1600);
+  expect([login.mock.calls.length, getAppState().shouldBlockAppState]).toEqual([0, false]);
+});

@@ -1,0 +1,104 @@
+import {Platform} from 'react-native';
+import {getDeviceIDStore} from '../accounts/DeviceIDStore';
+import {sendAnalyticsAppStart} from '../core/AnalyticsModel';
+import {getCrashlyticsStore} from '../core/CrashlyticsStore';
+import {clearDelay, delay} from '../core/delay';
+import type {ApplicationState} from '../platform/system/appState';
+import {localNotifications} from '../platform/system/localNotifications';
+import {getLocationStore} from '../profiles/own/LocationModel';
+import {getPersonalStore} from '../profiles/own/PersonalStore';
+import {getAppState} from '../shell/AppState';
+import {setSafeAreaInsets} from '../shell/frame/SafeView';
+import {getUpdateVersionStore} from '../shell/gates/UpdateVersionStore';
+import {getUserDataFromMMKV} from './UserSessionData';
+
+/** A visit to a system screen doesn't last longer. */
+const LONGEST_SYSTEM_VISIT = 5 * 60 * 1000;
+
+let leftAt = 0;
+
+/** Runs on every move between the foreground and the background. */
+export const onStateChange = async (state: ApplicationState) => {
+  const app = getAppState();
+  const wasActive = app.currentAppState === 'active';
+  const isActive = !wasActive && state === 'active';
+  if (wasActive && state !== 'active') leftAt = Date.now();
+  app.setCurrentAppState(state);
+  const userState = getUserDataFromMMKV()?.userState;
+  // The mark is also set where no system screen opens in the end.
+  if (isActive && Date.now() - leftAt > LONGEST_SYSTEM_VISIT) app.setShouldBlockAppState(false);
+  const isBlocked = app.shouldBlockAppState;
+
+  // TODO(messaging): start appStateHandleAppPermission: on a return to a chat page, end the voice recording that the microphone's prompt interrupted
+  const isEndOfSystemVisit = await appStateReset(isActive, isBlocked);
+  void appStateNotification({isActive});
+  if (isActive) void setSafeAreaInsets();
+  if (isEndOfSystemVisit) return;
+
+  if (isActive) sendAnalyticsAppStart();
+  await appStateBanned();
+  if (userState === 'social') await onStateChangeSocial({isActive});
+  else if (userState === 'presocial') await onStateChangeNotSocial({isActive});
+};
+
+/** Whether this return ends a visit to a system screen, which refreshes nothing. */
+const appStateReset = async (isActive: boolean, isBlocked: boolean) => {
+  clearDelay('APP_STATE_BACKGROUND');
+  if (!isActive || !isBlocked) return false;
+  const isWhole = await delay(1500, 'APP_STATE_BACKGROUND');
+  // Cut short by a further change, whose own return still needs the mark.
+  if (!isWhole) return true;
+  clearDelay('APP_STATE_BACKGROUND');
+  getAppState().setShouldBlockAppState(false);
+  return true;
+};
+
+/** What the system still shows of the application is seen now. */
+export const appStateNotification = async ({isActive}: {isActive: boolean}) => {
+  if (!isActive) return;
+  try {
+    if (Platform.OS !== 'android') await localNotifications.setBadge(0);
+    await localNotifications.removeDelivered();
+  } catch (error) {
+    getCrashlyticsStore().logError(error, 'APP_STATE_NOTIFICATION', {});
+  }
+};
+
+const appStateBanned = async () => {
+  try {
+    await getDeviceIDStore().checkDeviceBannedAndServerTime();
+  } catch (error) {
+    getCrashlyticsStore().logError(error, 'APP_STATE_BANNED', {});
+  }
+};
+
+export const onStateChangeSocial = async ({isActive}: {isActive: boolean}) => {
+  // TODO(messaging): appStateMessageList: mount the list of an open 'conversation' again on a return, else killIsTyping of it
+  // TODO(matchmaker): the same for an open matchmaker conversation, by halvirasConversationType
+  await appStateApplication({isActive});
+};
+
+const appStateApplication = async ({isActive}: {isActive: boolean}) => {
+  if (!isActive) return;
+  // TODO(messaging): reset of the VoiceAudioHelper
+  await Promise.allSettled([
+    // TODO(messaging): updateConversations of the InboxSidedStore, fetchInboxNewFromServer of the InboxNewStore
+    // TODO(matchmaker): init of the HalvirasInboxStore
+    getPersonalStore().updateUserLogin(),
+    getUpdateVersionStore().handleAppVersionFromMysql(),
+    // TODO(notifications): checkIfHasUnseenNotifications of the NotificationStore, initFavorites of the Favorite store
+  ]);
+};
+
+export const onStateChangeNotSocial = async ({isActive}: {isActive: boolean}) => {
+  if (isActive) await appStateLocation();
+};
+
+/** The member may have switched the location on in the system's settings. */
+const appStateLocation = async () => {
+  const app = getAppState();
+  if (Platform.OS !== 'ios' || !app.isInLocation) return;
+  // TODO(registration): setIslocationLoading of the PreSocial store, true before and false after
+  await getLocationStore().setLocationFromGPS('PRESOCIAL');
+  app.setShouldBlockAppState(false);
+};

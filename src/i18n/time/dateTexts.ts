@@ -1,0 +1,46 @@
+import dayjs from 'dayjs';
+import arabic from 'dayjs/locale/ar-sa';
+import english from 'dayjs/locale/en-au';
+import french from 'dayjs/locale/fr';
+import turkish from 'dayjs/locale/tr';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+import localizedFormat from 'dayjs/plugin/localizedFormat';
+import {CommonHelpers} from '../../core/CommonHelpers';
+import {AppTranslations} from '../AppTranslations';
+
+export type DateTextByLanguage = {AR: string; ENG: string; FR: string; TR: string; LANG_NOT_SET: string};
+
+export type DateTextKind =
+  'COMPLETE' | 'NUMBERS' | 'MINUTE_HOURS_MONTH' | 'MONTH' | 'MINUTE_HOURS' | 'MINUTE_HOURS_CUSTOM' | 'YEARS_MONTHS_DAYS';
+
+dayjs.extend(advancedFormat);
+dayjs.extend(localizedFormat);
+// The package calls noon "before noon" in Arabic and has no markers for Turkish.
+const withMarkers = (locale: ILocale, beforeNoon: string, afterNoon: string) =>
+  dayjs.locale({...locale, meridiem: (hour: number) => (hour < 12 ? beforeNoon : afterNoon)} as ILocale, undefined, true);
+withMarkers(arabic, 'ص', 'م');
+withMarkers(turkish, 'öö', 'ös');
+
+const PATTERNS: Record<Exclude<DateTextKind, 'YEARS_MONTHS_DAYS'>, string> = {
+  COMPLETE: 'MMMM  Do  YYYY - h:mm a',
+  NUMBERS: 'L',
+  MINUTE_HOURS_MONTH: 'MMMM Do - h:mm',
+  MONTH: 'MMMM Do',
+  MINUTE_HOURS: 'h:mm',
+  MINUTE_HOURS_CUSTOM: 'h:mm a',
+};
+
+const getNumericPattern = () => {
+  if (AppTranslations.language === 'ENG') return 'MM/DD/YYYY';
+  if (AppTranslations.language === 'FR') return 'DD/MM/YYYY';
+  return 'YYYY/DD/MM';
+};
+
+/** One time in all four languages, in the device's time zone. Empty texts for a time that can't be read. */
+export function renderDateTexts(time: number, kind?: DateTextKind): DateTextByLanguage {
+  const date = dayjs(time ?? Number.NaN);
+  const pattern = kind === 'YEARS_MONTHS_DAYS' ? getNumericPattern() : ((kind && PATTERNS[kind]) ?? 'L');
+  const render = (locale: ILocale) => (date.isValid() ? date.locale(locale.name).format(pattern) : '');
+  const AR = CommonHelpers.transformToArabic(render(arabic)) ?? '';
+  return {AR, ENG: render(english), FR: render(french), TR: render(turkish), LANG_NOT_SET: AR};
+}

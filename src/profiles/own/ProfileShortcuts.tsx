@@ -1,0 +1,82 @@
+import {AppTranslations} from '../../i18n/AppTranslations';
+import {OnboardingNotificationDot} from '../../shell/hints/OnboardingNotificationDot';
+import {getOnboardingStore} from '../../shell/hints/OnboardingStore';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {Icon, type IconName} from '../../ui/icons/Icon';
+import {FlexBox} from '../../ui/layout/FlexBox';
+import {ThemedText} from '../../ui/layout/ThemedText';
+import {TouchableBox} from '../../ui/layout/TouchableBox';
+import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+
+type Props = {
+  icon: IconName;
+  textKey: string;
+  /** The circle. */
+  color: string;
+  textColor: string;
+  iconColor: string;
+  onPress: () => void;
+  shouldShowOnboardingNotification: boolean;
+};
+
+const dotPosition = {left: 5, bottom: 4};
+
+const ProfileShortcutButton = withLiteObserverAndTheme<Props>(function ProfileShortcutButton({
+  theme,
+  icon,
+  textKey,
+  color,
+  textColor,
+  iconColor,
+  onPress,
+  shouldShowOnboardingNotification,
+}) {
+  const {childX, childY} = theme;
+  const circle = {
+    width: 14 * childY,
+    height: 14 * childY,
+    borderRadius: 7 * childY,
+    justifyContent: 'center',
+    backgroundColor: color,
+  } as const;
+  return (
+    <TouchableBox onPress={onPress} style={{width: 20 * childX, height: 20 * childX, alignItems: 'center'}}>
+      <FlexBox fDirection="column" fAlign="center" style={circle}>
+        <Icon name={icon} size={8.3 * childY} color={iconColor} reversed={false} />
+        <OnboardingNotificationDot isActive={shouldShowOnboardingNotification} type="ABSOLUTE" position={dotPosition} />
+      </FlexBox>
+      <ThemedText fontSize={4} fontFamily="REGULAR" color={textColor} textAlign="center" numberOfLines={1} style={{width: 24 * childX}}>
+        {AppTranslations.get(textKey)}
+      </ThemedText>
+    </TouchableBox>
+  );
+});
+
+const openSettings = () => void getNavigationStore().toPage('setting', {}, false);
+
+/** What a member can do from the own profile. */
+export const ProfileShortcuts = withLiteObserverAndTheme(function ProfileShortcuts({theme}) {
+  const {unitX, unitY, newHvColors} = theme;
+  const {LIGHT_PURPLE, PURPLE, BACKGROUND} = newHvColors;
+  return (
+    <FlexBox
+      fDirection="column"
+      fAlign="center"
+      style={{width: 108 * unitX, height: 24.5 * unitY, justifyContent: 'center', backgroundColor: BACKGROUND}}
+    >
+      <FlexBox fDirection="row" fAlign="center" style={{width: 95 * unitX, justifyContent: 'space-evenly'}}>
+        {/* TODO(search): HIDE_ME_FROM_TITLE and PREFERENCES */}
+        {/* TODO(profiles): EDIT_PROFILE */}
+        <ProfileShortcutButton
+          icon="SETTINGS"
+          textKey="SETTINGS"
+          color={LIGHT_PURPLE}
+          textColor={PURPLE}
+          iconColor={PURPLE}
+          onPress={openSettings}
+          shouldShowOnboardingNotification={getOnboardingStore().getOnboardingValue('SETTINGS_STATUS')}
+        />
+      </FlexBox>
+    </FlexBox>
+  );
+});

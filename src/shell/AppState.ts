@@ -1,0 +1,86 @@
+import {makeAutoObservable} from 'mobx';
+import {Observable} from 'rxjs';
+import {onStateChange} from '../app/onStateChange';
+import {type ApplicationState, getApplicationState, listenToApplicationState} from '../platform/system/appState';
+import {type PermissionName, permissions} from '../platform/system/permissions';
+
+export type PermissionReason = 'VOICE' | 'IMAGE' | 'LOCATION';
+
+/** What a return to the foreground needs to know: the open conversation, and whether the member was only at a system screen. */
+export class AppState {
+  peerID = -1;
+  peerUUID = '';
+  conversationID = -1;
+  halvirasConversationType = '';
+  halvirasHalviraUUID = '';
+  halvirasPeerUUID = '';
+  halvirasPeerID = -1;
+  isInLocation = false;
+  shouldBlockAppState = false;
+  currentAppState: ApplicationState = getApplicationState();
+  appStateSubscription: (() => void) | undefined = undefined;
+
+  constructor() {
+    makeAutoObservable(this, {}, {autoBind: true});
+  }
+
+  setPeerID(value: number) {
+    this.peerID = value;
+  }
+
+  setPeerUUID(value: string) {
+    this.peerUUID = value;
+  }
+
+  setConversationID(value: number) {
+    this.conversationID = value;
+  }
+
+  setIsInLocation(value: boolean) {
+    this.isInLocation = value;
+  }
+
+  setShouldBlockAppState(value: boolean) {
+    this.shouldBlockAppState = value;
+  }
+
+  setCurrentAppState(value: ApplicationState) {
+    this.currentAppState = value;
+  }
+
+  setAppStateSubscription(value: (() => void) | undefined) {
+    this.appStateSubscription = value;
+  }
+
+  setHalvirasConversationParameters(open: {halviraUUID: string; peerID: number; halvirasType: string; peerUUID: string}) {
+    this.halvirasHalviraUUID = open.halviraUUID;
+    this.halvirasPeerID = open.peerID;
+    this.halvirasConversationType = open.halvirasType;
+    this.halvirasPeerUUID = open.peerUUID;
+  }
+
+  /** Before a permission is asked for: a system screen may be about to appear. */
+  async checkIfShouldDisableAppState(permission: PermissionName, reason: PermissionReason) {
+    const willLeave = reason !== 'VOICE' || (await permissions.check(permission)) !== 'granted';
+    this.setShouldBlockAppState(willLeave);
+  }
+}
+
+let store: AppState | undefined;
+export const getAppState = () => (store ??= new AppState());
+
+export const getCurrentAppState = getApplicationState;
+
+export const listenToAppStateChangeOnce = () => {
+  getAppState().setAppStateSubscription(listenToApplicationState(state => void onStateChange(state)));
+};
+
+export const removeAppStateChangeOnce = async () => {
+  getAppState().appStateSubscription?.();
+  getAppState().setAppStateSubscription(undefined);
+};
+
+const status$ = new Observable<'ACTIVE' | 'UNACTIVE'>(subscriber =>
+  listenToApplicationState(state => subscriber.next(state === 'active' ? 'ACTIVE' : 'UNACTIVE')),
+);
+export const getUserAppStateStatus$$ = () => status$;

@@ -1,0 +1,89 @@
+import type {FunctionComponent, ReactNode} from 'react';
+import {View} from 'react-native';
+import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {getGlobalStore} from '../GlobalStore';
+import {EmptyStateBody, EmptyStateBodyWithActionButton, EmptyStateBodyWithPrimaryButton} from './EmptyStateBody';
+import {EmptyStateFeedFrame, EmptyStateFooterFrame, EmptyStateServicesFrame, EmptyStateTabFrame} from './emptyStateFrames';
+
+const homeButton = {emptyButtonIcon: 'HOME', iconSrc: 'SVG', pageName: 'USER_PROFILES', redirectToPage: 'mainSearchTab'} as const;
+
+type EmptyPage = {Frame: FunctionComponent<{children?: ReactNode}>; body: ReactNode};
+
+const pages = {
+  INBOX_SIDED: {
+    Frame: EmptyStateTabFrame,
+    body: (
+      <EmptyStateBodyWithActionButton
+        icon="EMPTY_INBOX_SIDED"
+        title="INBOX_SIDED_NO_CONVERSATIONS_TITLE"
+        subTitle="INBOX_SIDED_NO_CONVERSATIONS_BODY"
+        {...homeButton}
+      />
+    ),
+  },
+  INBOX_NEW: {
+    Frame: EmptyStateTabFrame,
+    body: (
+      <EmptyStateBodyWithActionButton
+        icon="EMPTY_INBOX_NEW"
+        title="INBOX_NEW_NO_MESSAGES_TITLE"
+        subTitle="INBOX_NEW_NO_CONVERSATIONS_TITLE"
+        {...homeButton}
+      />
+    ),
+  },
+  VIEWER: {
+    Frame: EmptyStateTabFrame,
+    body: <EmptyStateBody icon="EMPTY_VIEWER" title="VIEWER_TUTORIAL_CENTER_PART_TITLE" subTitle="VIEWER_TUTORIAL_CENTER_PART" />,
+  },
+  NOTIFICATION: {
+    Frame: EmptyStateTabFrame,
+    body: <EmptyStateBody icon="EMPTY_BELL" title="NO_NOTIFICATIONS_TITLE" subTitle="NOTIFICATION_TUTORIAL_CENTER_PART" />,
+  },
+  MATCHES: {
+    Frame: EmptyStateTabFrame,
+    body: <EmptyStateBody icon="EMPTY_REVEAL" title="MATCH_TUTORIAL_CENTER_PART_TITLE" subTitle="MATCH_TUTORIAL_CENTER_PART" />,
+  },
+  NO_MATCHES: {
+    Frame: EmptyStateFeedFrame,
+    body: (
+      <EmptyStateBodyWithPrimaryButton
+        icon="EMPTY_MATCHES"
+        title="NO_MATCHES_FOUND_BODY"
+        subTitle="NO_MATCHES_FOUND"
+        pageName="PREFERENCES"
+        redirectToPage="searchPreferencesAndHideMeFrom"
+      />
+    ),
+  },
+  FAVORITES: {
+    Frame: EmptyStateFooterFrame,
+    body: <EmptyStateBodyWithActionButton icon="EMPTY_FAVORITE" title="NO_FAVORITES_TITLE" subTitle="NO_FAVORITE" {...homeButton} />,
+  },
+  HALVIRAS_INBOX: {
+    Frame: EmptyStateTabFrame,
+    body: (
+      <EmptyStateBodyWithPrimaryButton
+        icon="EMPTY_HALVIRAS_CONVERSATIONS"
+        title="NO_HALVIRA_CHATS_TITLE"
+        subTitle="NO_HALVIRA_CHATS"
+        pageName="HIRE_A_HALVIRA"
+        redirectToPage="halvirasServices"
+      />
+    ),
+  },
+  HALVIRAS_SERVICES: {
+    Frame: EmptyStateServicesFrame,
+    body: <EmptyStateBody icon="EMPTY_HALVIRAS" title="COMING_SOON" subTitle="" />,
+  },
+} satisfies Record<string, EmptyPage>;
+
+export type EmptyPageName = keyof typeof pages;
+export const emptyPageNames = Object.keys(pages) as EmptyPageName[];
+
+/** What a list or page shows when it has nothing to show. */
+export const Empty = withLiteObserverAndTheme<{page: EmptyPageName}>(function Empty({page}) {
+  if (page === 'NO_MATCHES' && getGlobalStore().isAppLoading) return null;
+  const {Frame, body} = pages[page] ?? {Frame: View, body: null};
+  return <Frame>{body}</Frame>;
+});

@@ -1,0 +1,61 @@
+import {AppTranslations} from '../../i18n/AppTranslations';
+import {Button} from '../../ui/buttons/Button';
+import type {IconName} from '../../ui/icons/Icon';
+import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {getNavigationStore} from '../navigation/Navigation';
+import {getTabStore} from '../navigation/TabModel';
+
+export type Target = 'mainSearchTab' | 'searchPreferencesAndHideMeFrom' | 'halvirasServices';
+
+const openMainTab = (screen: 'mainSearchTab' | 'halvirasServices', shouldReset: boolean) => {
+  getTabStore().setSelectedTab(screen);
+  getNavigationStore().toPage('main', {screen}, shouldReset);
+};
+
+const openPreferences = () => {
+  getNavigationStore().toPage('searchPreferencesAndHideMeFrom', {}, false);
+  // TODO(search): setActiveComponent('PREFERENCES') of the SearchStore
+};
+
+type ActionProps = {redirectToPage: Target; pageName: string; icon: IconName; iconSrc: 'SVG' | 'IMAGE'};
+
+export const EmptyStateActionButton = withLiteObserverAndTheme<ActionProps>(function EmptyStateActionButton({
+  theme,
+  redirectToPage,
+  pageName,
+  icon,
+  iconSrc,
+}) {
+  return (
+    <Button
+      type="ACTION"
+      size="NEW_LARGE"
+      isEnabled
+      isLoading={false}
+      text={AppTranslations.get(pageName)}
+      ACTION={{icon, iconColor: theme.newHvColors.PURPLE, iconSrc}}
+      onPress={() => redirectToPage === 'mainSearchTab' && openMainTab(redirectToPage, true)}
+    />
+  );
+});
+
+const primaryActions: Partial<Record<Target, () => void>> = {
+  searchPreferencesAndHideMeFrom: openPreferences,
+  halvirasServices: () => openMainTab('halvirasServices', false),
+};
+
+type PrimaryProps = {redirectToPage: Target; pageName: string};
+
+export const EmptyStatePrimaryButton = withLiteObserverAndTheme<PrimaryProps>(function EmptyStatePrimaryButton({redirectToPage, pageName}) {
+  return (
+    <Button
+      type="PRIMARY"
+      size="NEW_LARGE"
+      isEnabled
+      isLoading={false}
+      text={AppTranslations.get(pageName)}
+      PRIMARY={{subType: 'ACCEPT'}}
+      onPress={primaryActions[redirectToPage]}
+    />
+  );
+});

@@ -1,0 +1,5 @@
+import type {KeyboardEvent} from 'react-native';
+import {getKeyBoardStore} from './KeyBoardModel';
+
+/** What keeps the form above the keyboard. */
+export const rememberKeyboard = (event?: KeyboardEvent) => getKeyBoardStore().setKeyboardHeight(event?.endCoordinates?.height ?? 0);
