@@ -1,4 +1,6 @@
 import {useEffect} from 'react';
+import {StyleSheet} from 'react-native';
+import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {RecaptchaComponent} from '../accounts/recaptcha/RecaptchaComponent';
 import {backButton} from '../platform/system/backButton';
 import {useFontFiles} from '../platform/view/fontFiles';
@@ -17,6 +19,8 @@ import {fonts} from '../ui/theme/fonts';
 import {ThemeProvider, withLiteObserver} from '../ui/theme/observers';
 import {getTheme} from '../ui/theme/Vt7Theme';
 import {getRootStore} from './RootStore';
+
+const styles = StyleSheet.create({fill: {flex: 1}});
 
 /** The pages and, above them, all that can cover them. Each layer knows by itself when it shows, and the later one is on top. */
 export const Application = () => (
@@ -52,9 +56,11 @@ export const SafeApplication = withLiteObserver(function SafeApplication() {
   if (!areFontsReady) return null;
   return (
     <ThemeProvider themeValue={getTheme().getThemeData}>
-      <SafeAreaFrame>
-        <Application />
-      </SafeAreaFrame>
+      <GestureHandlerRootView style={styles.fill}>
+        <SafeAreaFrame>
+          <Application />
+        </SafeAreaFrame>
+      </GestureHandlerRootView>
     </ThemeProvider>
   );
 });

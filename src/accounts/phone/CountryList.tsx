@@ -6,6 +6,7 @@ import {screenInsets} from '../../platform/device/screenInsets';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 import {rememberKeyboard} from '../../ui/keyboard/rememberKeyboard';
 import {FlexBox} from '../../ui/layout/FlexBox';
+import {PortraitColumn} from '../../ui/layout/PortraitColumn';
 import {BackgroundPageFrame} from '../../ui/layout/pageFrames';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {ThemedTextInput} from '../../ui/layout/ThemedTextInput';
@@ -110,31 +111,33 @@ export const CountryList = withLiteObserverAndTheme<Props>(function CountryList(
   };
   return (
     <Modal animationType="slide" onRequestClose={onClose}>
-      <BackgroundPageFrame>
-        <FlexBox style={{height: screenInsets.getStaticInset('top') ?? 0}} />
-        <PublicPageHeader title={AppTranslations.get('CHOOSE_FROM_LIST')} onPress={onClose} color={newHvColors.WHITE} />
-        <FlexBox
-          fDirection="row"
-          fAlign="center"
-          style={{...getFieldBox(theme, newHvColors.PURPLE), marginVertical: 4 * childY, justifyContent: 'center'}}
-        >
-          <ThemedTextInput
-            value={search}
-            onChangeText={searchFor}
-            placeholderCode="SEARCH"
-            placeholderTextColor={newHvColors.GRAY_TEXT}
-            maxLength={50}
-            onSubmitEditing={getKeyBoardStore().hideKeyboard}
-            onKeyboardOpen={rememberKeyboard}
-            onKeyboardClose={getKeyBoardStore().hideKeyboard}
-            style={{...getFieldText(theme), width: 88 * childX}}
-          />
-        </FlexBox>
-        <FlexBox fDirection="row" style={{flex: 1, width: 108 * unitX, justifyContent: 'space-between'}}>
-          <Letters letters={letters} picked={letter} onPick={pickLetter} />
-          <Vt7FlatList data={shown} keyExtractor={getKey} keyboardShouldPersistTaps="handled" renderItem={renderCountry} />
-        </FlexBox>
-      </BackgroundPageFrame>
+      <PortraitColumn>
+        <BackgroundPageFrame>
+          <FlexBox style={{height: screenInsets.getStaticInset('top') ?? 0}} />
+          <PublicPageHeader title={AppTranslations.get('CHOOSE_FROM_LIST')} onPress={onClose} color={newHvColors.WHITE} />
+          <FlexBox
+            fDirection="row"
+            fAlign="center"
+            style={{...getFieldBox(theme, newHvColors.PURPLE), marginVertical: 4 * childY, justifyContent: 'center'}}
+          >
+            <ThemedTextInput
+              value={search}
+              onChangeText={searchFor}
+              placeholderCode="SEARCH"
+              placeholderTextColor={newHvColors.GRAY_TEXT}
+              maxLength={50}
+              onSubmitEditing={getKeyBoardStore().hideKeyboard}
+              onKeyboardOpen={rememberKeyboard}
+              onKeyboardClose={getKeyBoardStore().hideKeyboard}
+              style={{...getFieldText(theme), width: 88 * childX}}
+            />
+          </FlexBox>
+          <FlexBox fDirection="row" style={{flex: 1, width: 108 * unitX, justifyContent: 'space-between'}}>
+            <Letters letters={letters} picked={letter} onPick={pickLetter} />
+            <Vt7FlatList data={shown} keyExtractor={getKey} keyboardShouldPersistTaps="handled" renderItem={renderCountry} />
+          </FlexBox>
+        </BackgroundPageFrame>
+      </PortraitColumn>
     </Modal>
   );
 });

@@ -10,6 +10,8 @@ export type ScreenInsets = {
   getStatusBarHeight: () => number;
   /** The whole screen in layout pixels, system bars included. */
   getFullScreenSize: () => {width: number; height: number};
+  /** Tells when that size changes. Gives the way to stop listening. */
+  onResize: (listener: () => void) => () => void;
   isTablet: () => boolean;
 };
 
@@ -17,5 +19,9 @@ export const screenInsets: ScreenInsets = {
   getStaticInset: edge => initialWindowMetrics?.insets[edge],
   getStatusBarHeight: () => StatusBar.currentHeight ?? 0,
   getFullScreenSize: () => Dimensions.get('screen'),
+  onResize: listener => {
+    const subscription = Dimensions.addEventListener('change', listener);
+    return () => subscription.remove();
+  },
   isTablet: () => DeviceInfo.isTablet(),
 };

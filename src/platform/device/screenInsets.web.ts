@@ -16,5 +16,9 @@ export const screenInsets: ScreenInsets = {
   getStaticInset: readInset,
   getStatusBarHeight: () => 0,
   getFullScreenSize: () => ({width: window.innerWidth, height: window.innerHeight}),
+  onResize: listener => {
+    window.addEventListener('resize', listener);
+    return () => window.removeEventListener('resize', listener);
+  },
   isTablet: () => Math.min(window.innerWidth, window.innerHeight) >= TABLET_SHORT_SIDE,
 };

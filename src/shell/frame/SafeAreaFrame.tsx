@@ -4,8 +4,10 @@ import {initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets} from 'react-n
 import {isDefinedString} from '../../core/checks';
 import {getDeviceStore} from '../../core/time/DeviceStore';
 import {FillView} from '../../ui/layout/FillView';
+import {PortraitColumn} from '../../ui/layout/PortraitColumn';
 import {Vt7BlurView} from '../../ui/layout/Vt7BlurView';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {getTheme} from '../../ui/theme/Vt7Theme';
 import {getGlobalStore} from '../GlobalStore';
 import {getAppUnderMaintenanceStore} from '../gates/AppUnderMaintenanceStore';
 import {getNoConnectionStore} from '../gates/NoConnectionStore';
@@ -31,6 +33,7 @@ const isPopUpShown = () => {
 const Frame = withLiteObserverAndTheme<{children: ReactNode}>(function Frame({theme, children}) {
   const insets = useSafeAreaInsets();
   useEffect(() => reportMeasuredInsets(insets), [insets]);
+  const isAtSides = !getTheme().isColumn;
 
   const {topUsedColor, bottomUsedColor, leftUsedColor, rightUsedColor} = getSafeViewStore().getSafeViewColors({
     isSplaceScreen: getSplachScreenStore().showSplachScreen,
@@ -52,8 +55,8 @@ const Frame = withLiteObserverAndTheme<{children: ReactNode}>(function Frame({th
           backgroundColor: topUsedColor,
           paddingTop: insets.top,
           paddingBottom: insets.bottom,
-          paddingLeft: insets.left,
-          paddingRight: insets.right,
+          paddingLeft: isAtSides ? insets.left : 0,
+          paddingRight: isAtSides ? insets.right : 0,
         },
       ]}
     >
@@ -68,6 +71,8 @@ const Frame = withLiteObserverAndTheme<{children: ReactNode}>(function Frame({th
 
 export const SafeAreaFrame = ({children}: {children: ReactNode}) => (
   <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-    <Frame>{children}</Frame>
+    <PortraitColumn>
+      <Frame>{children}</Frame>
+    </PortraitColumn>
   </SafeAreaProvider>
 );

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Gesture, GestureDetector, GestureHandlerRootView} from 'react-native-gesture-handler';
+import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import Animated, {type SharedValue, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 import {getTapArea} from './tapArea';
 
@@ -60,12 +60,12 @@ export const ZoomableView = ({style, children}: Props) => {
   const {gesture, scale, x, y} = useZoom(style);
   const place = usePlace(scale, x, y);
   return (
-    <GestureHandlerRootView style={[styles.window, style]}>
+    <View style={[styles.window, style]}>
       <GestureDetector gesture={gesture}>
         <View style={style} {...getTapArea()}>
           <Animated.View style={[style, place]}>{children}</Animated.View>
         </View>
       </GestureDetector>
-    </GestureHandlerRootView>
+    </View>
   );
 };

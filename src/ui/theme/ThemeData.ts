@@ -1,6 +1,5 @@
 import {inputValidator} from '../../core/textChecks/validators';
 import {getAppLanguageStore} from '../../i18n/LanguageModel';
-import {screenInsets} from '../../platform/device/screenInsets';
 import {type AppUnits, type UnitName, unitOfName} from './appUnits';
 import {type AppTheme, type ColorPalette, newHvcolors} from './colors';
 import {type FontWeightName, fontFamilies} from './fonts';
@@ -43,7 +42,7 @@ const BUTTON_COLUMNS: Record<ButtonSizeName, number> = {NEW_LARGE: 99, NEW_MEDIU
 const isLowArabicEnding = (text?: string) =>
   !!text && getAppLanguageStore().appDirection === 'RTL' && inputValidator.checkForArabicLettersIssues(text);
 
-export const getThemeData = (appTheme: AppTheme, units: AppUnits): ThemeData => {
+export const getThemeData = (appTheme: AppTheme, units: AppUnits, isTablet: boolean): ThemeData => {
   const {unitY, childX, childY} = units;
   return {
     ...units,
@@ -70,6 +69,6 @@ export const getThemeData = (appTheme: AppTheme, units: AppUnits): ThemeData => 
       marginBottom: isLowArabicEnding(text) ? 1.8 * childY : 0,
     }),
     getUnitByAxisAndDeviceType: (tabletCount, phoneCount, tabletUnit, phoneUnit) =>
-      screenInsets.isTablet() ? tabletCount * unitOfName(units, tabletUnit) : phoneCount * unitOfName(units, phoneUnit),
+      isTablet ? tabletCount * unitOfName(units, tabletUnit) : phoneCount * unitOfName(units, phoneUnit),
   };
 };

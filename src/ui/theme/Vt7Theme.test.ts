@@ -18,7 +18,8 @@ test.each([
   ['phone', 390, 844, [47, 34], 3.61111, 3.97396, 3.61111],
   ['tablet', 768, 1024, [20], 7.11111, 5.22917, 5.22917],
   ['phone wider than 9:16', 360, 640, [24], 3.33333, 3.20833, 3.20833],
-  ['phone on its side', 844, 390, [0, 21, 47, 47], 3.41667, 3.90625, 3.41667],
+  ['column on a phone on its side', 844, 390, [0, 21, 47, 47], 1.91667, 1.92188, 1.91667],
+  ['column in a wide window', 1440, 900, [], 4.68519, 4.6875, 4.68519],
 ])('units of a %s', (_case, width, height, insets, unitX, unitY, child) => {
   const units = makeTheme(width, height, insets).getAppUnits;
   expect(units.unitX).toBeCloseTo(unitX, 4);

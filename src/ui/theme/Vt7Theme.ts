@@ -3,7 +3,7 @@ import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getSystemColorScheme} from '../../platform/device/colorScheme';
 import {type InsetEdge, screenInsets} from '../../platform/device/screenInsets';
-import {type AppUnits, getAppUnits, type UnitName, unitOfName} from './appUnits';
+import {type AppUnits, getAppUnits, getPhoneWidth, type UnitName, unitOfName} from './appUnits';
 import type {AppTheme} from './colors';
 import {getThemeData, type ThemeData} from './ThemeData';
 
@@ -29,26 +29,36 @@ export class Vt7Theme {
   bottomInset = readStaticInset('bottom');
   leftInset = readStaticInset('left');
   rightInset = readStaticInset('right');
+  screenSize = screenInsets.getFullScreenSize();
 
   constructor() {
     makeAutoObservable(this, {}, {autoBind: true});
   }
 
   get anyDeviceFullHeight() {
-    return screenInsets.getFullScreenSize().height + this.topInset + this.bottomInset;
+    return this.screenSize.height + this.topInset + this.bottomInset;
+  }
+
+  /** On a screen that is wider than high, the application only takes a column in its middle. */
+  get isColumn() {
+    return this.screenSize.width > this.screenSize.height;
   }
 
   get anyDeviceFullWidth() {
-    return screenInsets.getFullScreenSize().width;
+    return this.isColumn ? getPhoneWidth(this.usableHeight) : this.screenSize.width;
   }
 
   get getAppUnits(): AppUnits {
-    const {width, height} = screenInsets.getFullScreenSize();
-    return getAppUnits(width - this.leftInset - this.rightInset, height - this.topInset - this.bottomInset);
+    const sideInsets = this.isColumn ? 0 : this.leftInset + this.rightInset;
+    return getAppUnits(this.anyDeviceFullWidth - sideInsets, this.usableHeight);
   }
 
   get getThemeData(): ThemeData {
-    return getThemeData(this.appTheme, this.getAppUnits);
+    return getThemeData(this.appTheme, this.getAppUnits, !this.isColumn && screenInsets.isTablet());
+  }
+
+  measureScreen() {
+    this.screenSize = screenInsets.getFullScreenSize();
   }
 
   setAppTheme(value?: unknown) {
@@ -85,7 +95,17 @@ export class Vt7Theme {
   stringToType(name: UnitName | string) {
     return unitOfName(this.getAppUnits, name);
   }
+
+  private get usableHeight() {
+    return this.screenSize.height - this.topInset - this.bottomInset;
+  }
 }
 
 let theme: Vt7Theme | undefined;
-export const getTheme = () => (theme ??= new Vt7Theme());
+export const getTheme = () => {
+  if (!theme) {
+    theme = new Vt7Theme();
+    screenInsets.onResize(theme.measureScreen);
+  }
+  return theme;
+};

@@ -16,6 +16,9 @@ export const getAppUnits = (width: number, height: number): AppUnits => {
   return {unitX, unitY, childX: roundUnit(childShort / COLUMNS), childY: roundUnit(childLong / ROWS)};
 };
 
+/** How wide a phone of that height is. */
+export const getPhoneWidth = (height: number) => Math.floor(height / ASPECT_RATIO);
+
 export type UnitName = 'UNIT_X' | 'UNIT_Y' | 'CHILD_X' | 'CHILD_Y' | 'EMPTY';
 
 /** Layout pixels in one unit of that name; 1 for "EMPTY" and for names that are none. */
