@@ -1,5 +1,5 @@
 // Fills assets/images: pictures of the Fluent emoji set (Microsoft, MIT licence) as they are, and the scenes of
-// assets/artwork drawn by Chromium. The Arabic texts need the Noto Kufi and Noto Naskh fonts; GIFs need ImageMagick.
+// assets/artwork drawn by Chromium. The good wishes need the Noto Kufi font; GIFs need ImageMagick.
 // Run: node scripts/pictures.mjs [key…]
 import {execFileSync} from 'node:child_process';
 import fs from 'node:fs';

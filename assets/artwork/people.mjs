@@ -64,6 +64,48 @@ export function manInSuit({tone = 'fair', suit = ['#3D5488', '#1F2F57'], bottom 
   <path d="M176 86C196 76 224 78 240 96" stroke="#fff" stroke-opacity=".18" stroke-width="8" stroke-linecap="round"/>`;
 }
 
+export function manWithFullBeard({tone = 'olive', bottom = 440} = {}) {
+  const look = tones[tone];
+  const beard = '#4A2E22';
+  return `<linearGradient id="robe" x2="0" y2="1"><stop stop-color="#FFFFFF"/><stop offset="1" stop-color="#DFD9F3"/></linearGradient>
+  <linearGradient id="cap" x2="0" y2="1"><stop stop-color="#FFFFFF"/><stop offset="1" stop-color="#E1DAF5"/></linearGradient>
+  ${shoulders(bottom, 'url(#robe)')}
+  <path d="M166 282C186 300 214 300 234 282L240 306C214 322 186 322 160 306Z" fill="#fff" stroke="#C6BFEB" stroke-width="4" stroke-linejoin="round"/>
+  ${manHead({...look, hair: beard})}
+  <path d="M147 158C147 186 156 196 170 200Q200 186 230 200C244 196 253 186 253 158C262 214 252 262 226 288Q200 312 174 288C148 262 138 214 147 158Z" fill="${beard}"/>
+  <path d="M182 206q18 5 36 0q-4 15-18 15t-18-15Z" fill="${look.lips}"/>
+  <path d="M172 240q4 24 14 38M200 238v46M228 240q-4 24-14 38" stroke="#6B4637" stroke-width="4" stroke-linecap="round"/>
+  <path d="M144 138C140 82 162 62 200 62C238 62 260 82 256 138C222 124 178 124 144 138Z" fill="url(#cap)" stroke="#BDB2E6" stroke-width="5" stroke-linejoin="round"/>
+  <path d="M146 118C180 106 220 106 254 118" stroke="#C6BFEB" stroke-width="5" stroke-linecap="round" stroke-dasharray="1 11"/>`;
+}
+
+const youngFace = ({skin, shade, lips, hair}) => `<circle cx="137" cy="184" r="14" fill="${skin}"/><circle cx="263" cy="184" r="14" fill="${skin}"/>
+  <path d="M200 96C156 96 136 132 136 172C136 216 166 242 200 242C234 242 264 216 264 172C264 132 244 96 200 96Z" fill="${skin}"/>
+  <ellipse cx="160" cy="206" rx="14" ry="9" fill="#F2707F" opacity=".35"/><ellipse cx="240" cy="206" rx="14" ry="9" fill="#F2707F" opacity=".35"/>
+  <path d="M162 156q11-7 21-3M217 153q10-4 21 3" stroke="${hair}" stroke-width="5" stroke-linecap="round"/>
+  <ellipse cx="174" cy="181" rx="9" ry="11" fill="#2B1B33"/><ellipse cx="226" cy="181" rx="9" ry="11" fill="#2B1B33"/>
+  <circle cx="177.500" cy="176.500" r="3.500" fill="#fff"/><circle cx="229.500" cy="176.500" r="3.500" fill="#fff"/>
+  <path d="M196 194q4 4 8 0" stroke="${shade}" stroke-width="4.500" stroke-linecap="round"/>
+  <path d="M182 210q18 5 36 0q-4 18-18 18t-18-18Z" fill="${lips}"/><path d="M187 212.500q13 2.500 26 0q-1 5-13 5t-13-5Z" fill="#fff"/>`;
+
+export function boy({tone = 'fair', shirt = ['#6BEBE2', '#18B3AA'], bottom = 440} = {}) {
+  const look = tones[tone];
+  return `<linearGradient id="shirt" x2="0" y2="1"><stop stop-color="${shirt[0]}"/><stop offset="1" stop-color="${shirt[1]}"/></linearGradient>
+  <path d="M84 ${bottom}V386C88 326 130 298 170 282H230C270 298 312 326 316 386V${bottom}Z" fill="url(#shirt)"/>
+  <path d="M176 220H224V282C224 304 176 304 176 282Z" fill="${look.shade}"/>
+  <path d="M164 284C176 314 224 314 236 284" stroke="#fff" stroke-width="9" stroke-linecap="round"/>
+  ${youngFace(look)}
+  <path d="M135 176C116 96 158 58 206 62C262 64 284 108 265 176C262 150 254 136 242 126C216 138 182 136 164 120C148 134 140 152 135 176Z" fill="${look.hair}"/>`;
+}
+
+/** Wrapped in a blanket; 256 wide and high. */
+export const baby = () => `<linearGradient id="blanket" x2=".4" y2="1"><stop stop-color="#C9F5F1"/><stop offset="1" stop-color="#7FDDD5"/></linearGradient>
+  <path d="M128 14C70 14 44 58 46 108C48 152 58 178 66 204C74 232 96 246 128 246C160 246 182 232 190 204C198 178 208 152 210 108C212 58 186 14 128 14Z" fill="url(#blanket)"/>
+  <path d="M128 30C84 30 64 66 64 106C64 148 92 172 128 172C164 172 192 148 192 106C192 66 172 30 128 30Z" fill="#3FB5AC" opacity=".45"/>
+  <g transform="translate(-28 -42) scale(.78)">${youngFace({...tones.fair, hair: '#8A5A3C'})}<path d="M196 98C182 112 186 130 202 130C214 130 216 116 206 114" stroke="#8A5A3C" stroke-width="7" stroke-linecap="round"/></g>
+  <path d="M58 168C84 200 130 208 196 150C206 176 200 206 190 218C150 226 92 214 58 168Z" fill="#5CCBC2"/>
+  <path d="M58 168C92 214 150 226 190 218" stroke="#fff" stroke-opacity=".6" stroke-width="5" stroke-linecap="round"/>`;
+
 const headcloth = `<g fill="url(#cloth)">
   <path d="M156 118C138 150 150 196 146 232C142 276 150 322 128 372C104 388 74 372 66 344C104 282 106 214 119 140Z"/>
   <path d="M244 118C262 150 250 196 254 232C258 276 250 322 272 372C296 388 326 372 334 344C296 282 294 214 281 140Z"/>

@@ -1,5 +1,6 @@
 // Every picture that is drawn here and not taken from the emoji set, by its key.
-import {manInSuit, manOfTheGulf, matchmaker, womanInHeadscarf, womanOfTheGulf} from './people.mjs';
+import fs from 'node:fs';
+import {baby, boy, manInSuit, manOfTheGulf, manWithFullBeard, matchmaker, womanInHeadscarf, womanOfTheGulf} from './people.mjs';
 import {
   arch,
   at,
@@ -18,6 +19,11 @@ import {
   sparkle,
   star,
 } from './shapes.mjs';
+
+const quranFont = fs.readFileSync(
+  new URL('../../node_modules/@expo-google-fonts/amiri-quran/400Regular/AmiriQuran_400Regular.ttf', import.meta.url),
+  'base64',
+);
 
 const wish = (text, size, colours, ornament, textY = 266) =>
   picture(
@@ -62,6 +68,9 @@ const lifted = codePoints =>
     `<filter id="lift" color-interpolation-filters="sRGB"><feColorMatrix values=".9 0 0 0 .2 0 .9 0 0 .15 0 0 .8 0 .36 0 0 0 1 0"/></filter><g filter="url(#lift)">${at(128, 128, 1, emoji(codePoints, 256))}</g>`,
   );
 
+/** 256 wide and high. */
+const family = `${at(-34, 2, 0.53, manInSuit({bottom: 500}))}${at(78, 14, 0.53, womanInHeadscarf({tone: 'olive', scarf: ['#FF9CC8', '#EE4F94'], fold: '#B92C6C', coat: '#FFD3E6', bottom: 500}))}${at(52, 110, 0.36, boy())}`;
+
 const bubble = (height, fill) =>
   picture(
     950,
@@ -69,13 +78,14 @@ const bubble = (height, fill) =>
     `<path fill="${fill}" d="M44 8H888C908 8 924 24 924 44V${height - 62}C924 ${height - 38} 932 ${height - 18} 946 ${height - 8}C916 ${height - 6} 896 ${height - 12} 880 ${height - 22}H44C24 ${height - 22} 8 ${height - 38} 8 ${height - 58}V44C8 24 24 8 44 8Z"/>`,
   );
 
-const answer = (y, codePoints, width, isChosen) =>
+/** The symbol is 256 wide, around its centre. */
+const answer = (y, symbol, width, isChosen) =>
   at(
     0,
     y,
     1,
     `<rect x="-190" y="-44" width="380" height="88" rx="44" fill="${isChosen ? '#DDF8F6' : '#F2EFFF'}" stroke="${isChosen ? ink.teal : ink.lavender}" stroke-width="5"/>
-    ${at(-140, 0, 1, emoji(codePoints, 60))}${line(-88, 0, width, isChosen ? ink.teal : ink.lavender, 16)}
+    ${at(-140, 0, 60 / 256, symbol)}${line(-88, 0, width, isChosen ? ink.teal : ink.lavender, 16)}
     ${isChosen ? at(146, 0, 0.62, checkBadge()) : '<circle cx="146" r="22" stroke="#C6BFEB" stroke-width="5"/>'}`,
   );
 
@@ -143,7 +153,7 @@ export const scenes = {
         440,
         600,
         `${line(-150, -236, 300, ink.purple, 22)}${line(-100, -196, 200, ink.lavender, 16)}
-      ${answer(-106, '1f54c', 170, true)}${answer(4, '1f4d6', 130, false)}${answer(114, '1f46a', 190, false)}
+      ${answer(-106, emoji('1f54c', 256), 170, true)}${answer(4, emoji('1f4d6', 256), 130, false)}${answer(114, disc(140, '#E6E2F7', at(-115, -100, 0.92, family)), 190, false)}
       <rect x="-190" y="196" width="380" height="62" rx="31" fill="url(#purpleShine)"/>${line(-60, 227, 120, '#fff', 14)}`,
       ),
     )}
@@ -195,9 +205,10 @@ export const scenes = {
   AyaImage: picture(
     930,
     300,
-    `<g font-family="Noto Naskh Arabic" font-weight="700" fill="#2A1F6B" text-anchor="middle" direction="rtl">
-    <text x="465" y="118" font-size="59">وَمِنْ آيَاتِهِ أَنْ خَلَقَ لَكُم مِّنْ أَنفُسِكُمْ أَزْوَاجًا</text>
-    <text x="465" y="238" font-size="59">لِّتَسْكُنُوا إِلَيْهَا وَجَعَلَ بَيْنَكُم مَّوَدَّةً وَرَحْمَةً</text></g>`,
+    `<style>@font-face{font-family:"Amiri Quran";src:url(data:font/ttf;base64,${quranFont})}</style>
+    <g font-family="Amiri Quran" font-size="57" fill="#2A1F6B" text-anchor="middle" direction="rtl">
+    <text x="465" y="112">﴿ وَمِنْ آيَاتِهِ أَنْ خَلَقَ لَكُم مِّنْ أَنفُسِكُمْ أَزْوَاجًا</text>
+    <text x="465" y="238">لِّتَسْكُنُوا إِلَيْهَا وَجَعَلَ بَيْنَكُم مَّوَدَّةً وَرَحْمَةً ﴾</text></g>`,
   ),
   Ajax: picture(
     256,
@@ -257,6 +268,12 @@ export const scenes = {
     `${at(76, 140, 1, emoji('1f91a-1f3fb', 150), -24)}${at(180, 140, 1, emoji('1f91a-1f3ff', 150), 24)}${at(128, 122, 1, emoji('1f91a-1f3fd', 170))}`,
   ),
   QuizAnswerIconTribesman: closePortrait(manOfTheGulf({tone: 'brown'}), 256),
+  QuizAnswerIconFamily: picture(256, 256, family),
+  QuizAnswerIconMan: closePortrait(manInSuit({tone: 'olive', suit: ['#2AA79F', '#11726C']}), 256),
+  QuizAnswerIconWoman: closePortrait(womanInHeadscarf({scarf: ['#FF9CC8', '#EE4F94'], fold: '#B92C6C', coat: '#FFD3E6'}), 256),
+  QuizAnswerIconHijab: closePortrait(womanInHeadscarf({tone: 'olive'}), 256),
+  QuizAnswerIconBeard: closePortrait(manWithFullBeard(), 256),
+  QuizAnswerIconBaby: picture(256, 256, baby()),
   CheckLight: picture(256, 256, at(128, 128, 2.9, checkBadge('url(#purpleShine)'))),
   CheckDark: picture(256, 256, at(128, 128, 2.9, checkBadge())),
   MessageWithCheckIcon: picture(256, 256, `${at(122, 128, 1, emoji('2709-fe0f', 224))}${at(198, 190, 1.1, checkBadge())}`),
