@@ -3,6 +3,7 @@ import type {ExpoConfig} from 'expo/config';
 import {withAppDelegate, withMainActivity} from 'expo/config-plugins';
 import {version} from './package.json';
 import {readBuildSettings} from './src/config/buildSettings';
+import {fontFamilies} from './src/ui/theme/fonts';
 
 const settings = readBuildSettings(process.env);
 
@@ -61,6 +62,7 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-splash-screen', {image: './assets/app/icon-foreground.png', imageWidth: 180, backgroundColor: '#ffffff'}],
+    ['expo-font', {fonts: Object.values(fontFamilies).map(family => `./assets/fonts/${family}.ttf`)}],
     '@react-native-firebase/app',
     '@react-native-firebase/auth',
     '@react-native-firebase/crashlytics',

@@ -15,7 +15,6 @@ import {PopupHost} from '../shell/popups/PopupHost';
 import {WebView} from '../shell/popups/WebView';
 import {SplashOverlay} from '../shell/splash/SplashOverlay';
 import {FillView} from '../ui/layout/FillView';
-import {fonts} from '../ui/theme/fonts';
 import {ThemeProvider, withLiteObserver} from '../ui/theme/observers';
 import {getTheme} from '../ui/theme/Vt7Theme';
 import {getRootStore} from './RootStore';
@@ -40,7 +39,7 @@ export const Application = () => (
 );
 
 export const SafeApplication = withLiteObserver(function SafeApplication() {
-  const areFontsReady = useFontFiles(fonts);
+  const areFontsReady = useFontFiles();
 
   useEffect(() => {
     // Before, there is no container that could open a page.

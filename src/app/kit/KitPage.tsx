@@ -2,7 +2,6 @@ import {type ComponentType, useState} from 'react';
 import {Platform, ScrollView, View} from 'react-native';
 import {useFontFiles} from '../../platform/view/fontFiles';
 import {BackgroundPageFrame} from '../../ui/layout/pageFrames';
-import {fonts} from '../../ui/theme/fonts';
 import {ThemeProvider, withLiteObserver} from '../../ui/theme/observers';
 import {getTheme} from '../../ui/theme/Vt7Theme';
 import {ButtonsSection} from './ButtonsSection';
@@ -36,7 +35,7 @@ const readAskedSection = () => (Platform.OS === 'web' ? (new URLSearchParams(win
 
 /** Everything that screens are made of, on one page, for those who build them. */
 export const KitPage = withLiteObserver(function KitPage() {
-  const areFontsReady = useFontFiles(fonts);
+  const areFontsReady = useFontFiles();
   const [size, setSize] = useState<ScreenSize>();
   if (!areFontsReady) return null;
   if (size) return <ScreenSizeFrame size={size} onClose={() => setSize(undefined)} />;

@@ -1,9 +1,7 @@
-import {useFonts} from 'expo-font';
+export type FontFamily = 'ReadexPro-Light' | 'ReadexPro-Regular' | 'ReadexPro-Medium' | 'ReadexPro-SemiBold' | 'ReadexPro-Bold';
 
-/** Whether drawing can begin: the fonts are there, or never will be. Takes the files by family name. */
-export type UseFontFiles = (files: Record<string, number>) => boolean;
+/** Whether drawing can begin: the fonts are there, or never will be. */
+export type UseFontFiles = () => boolean;
 
-export const useFontFiles: UseFontFiles = files => {
-  const [areLoaded, error] = useFonts(files);
-  return areLoaded || error !== null;
-};
+/** On a phone they are part of the application. */
+export const useFontFiles: UseFontFiles = () => true;

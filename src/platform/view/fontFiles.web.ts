@@ -1,5 +1,13 @@
 import {useEffect, useState} from 'react';
-import type {UseFontFiles} from './fontFiles';
+import type {FontFamily, UseFontFiles} from './fontFiles';
+
+const files: Record<FontFamily, unknown> = {
+  'ReadexPro-Light': require('../../../assets/fonts/ReadexPro-Light.ttf'),
+  'ReadexPro-Regular': require('../../../assets/fonts/ReadexPro-Regular.ttf'),
+  'ReadexPro-Medium': require('../../../assets/fonts/ReadexPro-Medium.ttf'),
+  'ReadexPro-SemiBold': require('../../../assets/fonts/ReadexPro-SemiBold.ttf'),
+  'ReadexPro-Bold': require('../../../assets/fonts/ReadexPro-Bold.ttf'),
+};
 
 /** In a browser, a font file that is required is an address. */
 const load = async ([family, file]: [string, unknown]) => {
@@ -13,11 +21,11 @@ const showWholeLetters = () => {
   document.head.append(Object.assign(document.createElement('style'), {textContent}));
 };
 
-export const useFontFiles: UseFontFiles = files => {
+export const useFontFiles: UseFontFiles = () => {
   const [isDone, setIsDone] = useState(false);
   useEffect(() => {
     showWholeLetters();
     void Promise.allSettled(Object.entries(files).map(load)).then(() => setIsDone(true));
-  }, [files]);
+  }, []);
   return isDone;
 };

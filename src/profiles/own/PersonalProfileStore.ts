@@ -55,19 +55,20 @@ export class PersonalProfileStore {
     const isFromServer = isDue || Object.values(cached).includes('ERROR');
     // Until the server answers, and when it doesn't, what the phone holds is better than an empty profile.
     const isKnown = isFromServer && (await this.takeCached(cached));
-    await this.loadOptionTexts(isDue);
+    const optionTexts = this.loadOptionTexts(isDue);
 
     if (isFromServer) {
       try {
-        await this.getMyProfileFromServer();
+        await Promise.all([this.getMyProfileFromServer(), optionTexts]);
       } catch (error) {
         if (!isKnown) throw error;
         return;
       }
-      await geti18nStore().getI18nFromServer();
+      void geti18nStore().getI18nFromServer();
       getGlobalStore().checkGooglePlayInstalled();
       return;
     }
+    await optionTexts;
     if (interfaceLanguage === language && language !== 'LANG_NOT_SET' && user_id !== 0) {
       this.setProfileCurrentKeys(cached.profile);
       getPersonalStore().setQuizReady(true);
