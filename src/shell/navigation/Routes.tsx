@@ -1,9 +1,6 @@
 import {NavigationContainer} from '@react-navigation/native';
-import {enableScreens} from 'react-native-screens';
 import {navigationRef} from './container';
 import {NavigatorScreens} from './NavigatorScreens';
-
-enableScreens();
 
 /**
  * Links don't come in here: they wait for the member's pages in the DeepLinkingStore.
