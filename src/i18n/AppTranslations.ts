@@ -1,19 +1,17 @@
 import {actionBound, makeObservable, observable} from 'mobx';
 import {textGuard} from '../core/textChecks/textGuard';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
-import {accountsTexts} from './screenTexts/accountsTexts';
-import {albumTexts} from './screenTexts/albumTexts';
-import {basicsTexts} from './screenTexts/basicsTexts';
-import {conversationsTexts} from './screenTexts/conversationsTexts';
-import {descriptionsTexts} from './screenTexts/descriptionsTexts';
-import {errorsTexts} from './screenTexts/errorsTexts';
-import {feedTexts} from './screenTexts/feedTexts';
-import {filtersTexts} from './screenTexts/filtersTexts';
-import {halvirasTexts} from './screenTexts/halvirasTexts';
-import {helpTexts} from './screenTexts/helpTexts';
-import {memberTexts} from './screenTexts/memberTexts';
-import {moreTexts} from './screenTexts/moreTexts';
 import type {Language, TranslationTable} from './TranslationEntry';
+import {accountsTexts} from './texts/accountsTexts';
+import {commonTexts} from './texts/commonTexts';
+import {matchmakerTexts} from './texts/matchmakerTexts';
+import {messagingTexts} from './texts/messagingTexts';
+import {notificationsTexts} from './texts/notificationsTexts';
+import {profilesTexts} from './texts/profilesTexts';
+import {registrationTexts} from './texts/registrationTexts';
+import {searchTexts} from './texts/searchTexts';
+import {settingsTexts} from './texts/settingsTexts';
+import {shellTexts} from './texts/shellTexts';
 
 const placeholder = '%EXTRA_DATA%';
 
@@ -36,17 +34,15 @@ class ScreenTexts {
   language = 'LANG_NOT_SET';
   readonly LG: TranslationTable = {
     ...accountsTexts,
-    ...albumTexts,
-    ...basicsTexts,
-    ...conversationsTexts,
-    ...descriptionsTexts,
-    ...errorsTexts,
-    ...feedTexts,
-    ...filtersTexts,
-    ...halvirasTexts,
-    ...helpTexts,
-    ...memberTexts,
-    ...moreTexts,
+    ...commonTexts,
+    ...matchmakerTexts,
+    ...messagingTexts,
+    ...notificationsTexts,
+    ...profilesTexts,
+    ...registrationTexts,
+    ...searchTexts,
+    ...settingsTexts,
+    ...shellTexts,
   };
 
   constructor() {

@@ -1,4 +1,4 @@
-import {exampleDescriptions} from '../../i18n/popupTexts/exampleDescriptions';
+import {exampleDescriptions} from '../../i18n/texts/exampleDescriptions';
 import {textGuard} from './textGuard';
 
 const lists = {useAdditionalDefault: true, exactAppearance: false};

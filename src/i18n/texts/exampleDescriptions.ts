@@ -5,7 +5,7 @@ type Wordings = Record<Language, string>;
 const byReader = (m: Wordings, f: Wordings): TranslationEntry => ({general: m, m, f});
 
 /** Models that members may copy: a man reads what a man might write, a woman what a woman might. */
-export const exampleDescriptions: TranslationTable = {
+export const exampleDescriptions = {
   DESCRIPTION_EXAMPLE_1: byReader(
     {
       AR: 'أنا يوسف، عمري ٣١ سنة، معلّم في مدرسة ابتدائية. هادئ الطبع وأحب الضحك، وغداء الجمعة مع أهلي عادة لا أتركها. أبحث عن زوجة طيبة القلب أبني معها بيتاً قوامه المودّة والصدق.',
@@ -146,4 +146,4 @@ export const exampleDescriptions: TranslationTable = {
       TR: '50 yaşında veya daha büyük, dindar, temiz ve güzel ahlaklı bir bey. Sadece yemek yapacak birini değil, gerçek bir yuva istesin. Çocuklarımızı birlikte ziyaret eder, nasipse umreye gideriz.',
     },
   ),
-};
+} satisfies TranslationTable;

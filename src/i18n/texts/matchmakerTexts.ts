@@ -1,7 +1,7 @@
 import type {TranslationTable} from '../TranslationEntry';
 
-/** Texts for the matchmaker service. */
-export const halvirasTexts: TranslationTable = {
+export const matchmakerTexts = {
+  AFTER_ACCEPTANCE: {general: {AR: 'بعد\nالقبول', ENG: 'After\nacceptance', FR: 'Après\nacceptation', TR: 'Kabulden\nsonra'}},
   APPLY_NOW: {
     general: {AR: '', ENG: '', FR: '', TR: ''},
     f: {AR: 'انضمّي إلينا!', ENG: 'Work with us!', FR: 'Rejoignez-nous !', TR: 'Bizimle çalışın!'},
@@ -15,6 +15,9 @@ export const halvirasTexts: TranslationTable = {
       TR: 'Deneyimli bir Halvira mısınız?',
     },
   },
+  BEFORE_ACCEPTANCE: {general: {AR: 'قبل\nالقبول', ENG: 'Before\nacceptance', FR: 'Avant\nacceptation', TR: 'Kabulden\nönce'}},
+  DELETE_CONVERSATION: {general: {AR: 'حذف المحادثة', ENG: 'Delete conversation', FR: 'Supprimer la conversation', TR: 'Sohbeti sil'}},
+  EXIT: {general: {AR: 'تسجيل الخروج', ENG: 'Logout', FR: 'Se déconnecter', TR: 'Çıkış yap'}},
   HALVIRAS_ACCEPTED: {
     general: {AR: 'تم قبول الشروط!', ENG: 'Conditions accepted!', FR: 'Conditions acceptées !', TR: 'Koşullar kabul edildi!'},
   },
@@ -129,6 +132,16 @@ export const halvirasTexts: TranslationTable = {
     m: {AR: 'استعن بي!'},
     f: {AR: 'استعيني بي!'},
   },
+  LEFT_CONVERSATION: {
+    general: {
+      AR: 'غادر %EXTRA_DATA% المحادثة',
+      ENG: '%EXTRA_DATA% left the conversation',
+      FR: '%EXTRA_DATA% a quitté la conversation',
+      TR: '%EXTRA_DATA% sohbetten ayrıldı',
+    },
+    m: {AR: 'غادرت %EXTRA_DATA% المحادثة'},
+    f: {AR: 'غادر %EXTRA_DATA% المحادثة'},
+  },
   NO_HALVIRA_CHATS: {
     general: {
       AR: 'ليس لديك محادثة مع خاطبة بعد. يمكنك بدء واحدة ببضع لمسات!',
@@ -188,4 +201,47 @@ export const halvirasTexts: TranslationTable = {
     m: {AR: '%EXTRA_DATA% بانتظارك! ستبدأ المحادثة عندما ترسل رسالتك الأولى.'},
     f: {AR: '%EXTRA_DATA% بانتظارك! ستبدأ المحادثة عندما ترسلين رسالتك الأولى.'},
   },
-};
+  WATCH_TUTORIAL: {general: {AR: 'مشاهدة الشرح', ENG: 'Watch the tutorial!', FR: 'Voir le tutoriel !', TR: 'Tanıtımı izle!'}},
+} satisfies TranslationTable;
+
+export const matchmakerPopupTexts = {
+  EXIT_CHAT: {general: {AR: 'مغادرة المحادثة', ENG: 'Exit chat', FR: 'Quitter la conversation', TR: 'Sohbetten çık'}},
+  POP_UP_CLOSE_101M: {
+    general: {
+      AR: 'هل تريد فعلاً تخطّي هذا التوافق؟',
+      ENG: 'Are you sure you want to skip this match?',
+      FR: 'Voulez-vous vraiment passer ce profil ?',
+      TR: 'Bu eşleşmeyi atlamak istediğinizden emin misiniz?',
+    },
+    m: {AR: 'هل تريد فعلاً تخطّي هذا التوافق؟'},
+    f: {AR: 'هل تريدين فعلاً تخطّي هذا التوافق؟'},
+  },
+  POP_UP_EXIT_102: {
+    general: {
+      AR: 'هل أنت متأكد من رغبتك في مغادرة المحادثة؟',
+      ENG: 'Are you sure you want to leave the chat?',
+      FR: 'Voulez-vous vraiment quitter la conversation ?',
+      TR: 'Sohbetten çıkmak istediğinizden emin misiniz?',
+    },
+    m: {AR: 'هل أنت متأكد من رغبتك في مغادرة المحادثة؟', FR: 'Êtes-vous sûr de vouloir quitter la conversation ?'},
+    f: {AR: 'هل أنت متأكدة من رغبتك في مغادرة المحادثة؟', FR: 'Êtes-vous sûre de vouloir quitter la conversation ?'},
+  },
+  POP_UP_HALVIRAS_ALREADY_HIRED: {
+    general: {
+      AR: 'لديك خاطبة بالفعل',
+      ENG: 'You have already hired a Halvira',
+      FR: 'Vous avez déjà choisi une Halvira',
+      TR: 'Zaten bir Halvira seçtiniz',
+    },
+  },
+  POP_UP_HALVIRAS_BUSY: {
+    general: {
+      AR: 'الخاطبة مشغولة حالياً. هل تريد أن نخبرك عندما تصبح متاحة؟',
+      ENG: 'The Halvira is busy at the moment. Would you like to be notified when she is available?',
+      FR: "La Halvira est occupée pour le moment. Voulez-vous recevoir une notification dès qu'elle sera disponible ?",
+      TR: 'Halvira şu anda meşgul. Müsait olduğunda size haber verelim mi?',
+    },
+    m: {AR: 'الخاطبة مشغولة حالياً. هل تريد أن نخبرك عندما تصبح متاحة؟'},
+    f: {AR: 'الخاطبة مشغولة حالياً. هل تريدين أن نخبرك عندما تصبح متاحة؟'},
+  },
+} satisfies TranslationTable;

@@ -1,13 +1,12 @@
 import type {TranslationTable} from '../TranslationEntry';
 
-/** Texts for the search preferences and the hide-me criteria. */
-export const filtersTexts: TranslationTable = {
-  AGE_ERROR_MESSAGE: {
+export const searchTexts = {
+  CHOOSE_MATCH_MAKING_METHOD: {
     general: {
-      AR: 'يجب أن يكون العمر بين ١٨ و٧٧ سنة',
-      ENG: 'Age must be between 18 and 77 years',
-      FR: "L'âge doit être compris entre 18 et 77 ans",
-      TR: 'Yaş 18 ile 77 arasında olmalıdır',
+      AR: 'كيف نبحث لك عن توافق؟',
+      ENG: 'How shall we find your match?',
+      FR: 'Comment trouver la bonne personne ?',
+      TR: 'Eşleşmenizi nasıl bulalım?',
     },
   },
   CITY_SEARCH: {general: {AR: 'البحث حسب المدينة', ENG: 'Search by city', FR: 'Recherche par ville', TR: 'Şehre göre arama'}},
@@ -93,15 +92,6 @@ export const filtersTexts: TranslationTable = {
   FILTER_VEIL_TYPE_TITLE: {general: {AR: 'نوع الحجاب', ENG: 'Veil type', FR: 'Type de voile', TR: 'Tesettür türü'}},
   FILTER_WEIGHT_TITLE: {general: {AR: 'الوزن (كغ)', ENG: 'Weight (Kg)', FR: 'Poids (kg)', TR: 'Kilo (kg)'}},
   FILTER_WORK_LEVEL_TITLE: {general: {AR: 'العمل', ENG: 'Work', FR: 'Travail', TR: 'İş'}},
-  HEIGHT: {general: {AR: 'الطول (سم)', ENG: 'Height (Cm)', FR: 'Taille (cm)', TR: 'Boy (cm)'}},
-  HEIGHT_ERROR_MESSAGE: {
-    general: {
-      AR: 'يجب أن يكون الطول بين ١٢٠ و٢١٩ سم',
-      ENG: 'Height must be between 120 and 219 Cm',
-      FR: 'La taille doit être comprise entre 120 et 219 cm',
-      TR: 'Boy 120 ile 219 cm arasında olmalıdır',
-    },
-  },
   HIDE_ME_AGE_INFO: {
     general: {
       AR: 'إخفائي عن المستخدمين الذين أعمارهم',
@@ -142,19 +132,24 @@ export const filtersTexts: TranslationTable = {
       TR: 'Yalnızca bir şehir seçebilirsiniz',
     },
   },
-  LOCATION_PRIVACY: {
-    general: {
-      AR: 'لن يرى أحد موقعك الدقيق',
-      ENG: 'No one will see your exact location',
-      FR: 'Personne ne verra votre position exacte',
-      TR: 'Tam konumunuzu kimse göremez',
-    },
-  },
   MANUAL_SEARCH: {general: {AR: 'بحث يدوي', ENG: 'Manual search', FR: 'Recherche manuelle', TR: 'Manuel arama'}},
   MY_PREFERENCES: {general: {AR: 'تفضيلاتي', ENG: 'My preferences', FR: 'Mes préférences', TR: 'Tercihlerim'}},
-  NOTHING_SELECTED: {general: {AR: 'غير محدد', ENG: 'All', FR: 'Non défini', TR: 'Hepsi'}},
   NO_HIDE_ME_FROM_CRITERIA_SELECTED: {
     general: {AR: 'لا معايير مختارة', ENG: 'No criteria selected', FR: 'Aucun critère choisi', TR: 'Ölçüt seçilmedi'},
+  },
+  NO_MATCHES_FOUND: {
+    general: {
+      AR: 'تعديل تفضيلاتك يتيح لك توافقات أكثر',
+      ENG: 'Change your preferences to get more matches',
+      FR: 'Modifiez vos préférences pour voir plus de profils compatibles',
+      TR: 'Daha fazla eşleşme görmek için tercihlerinizi değiştirin',
+    },
+  },
+  NO_MATCHES_FOUND_BODY: {
+    general: {AR: 'لم نجد توافقات!', ENG: 'No matches found!', FR: 'Aucun profil compatible !', TR: 'Eşleşme bulunamadı!'},
+  },
+  NO_MORE_MATCHES: {
+    general: {AR: 'لا مزيد من التوافقات', ENG: 'No more matches', FR: 'Aucun autre profil compatible', TR: 'Başka eşleşme yok'},
   },
   ONLY_FOR_PICTURE_APPROVED_USERS: {
     general: {
@@ -164,4 +159,87 @@ export const filtersTexts: TranslationTable = {
       TR: 'Profil fotoğrafı onaylanmış kullanıcılara açık',
     },
   },
-};
+  PENDING_ACTIVATION_BANNER: {
+    general: {
+      AR: 'بريدك الإلكتروني بانتظار التأكيد',
+      ENG: 'Your email verification is pending',
+      FR: 'La vérification de votre e-mail est en attente',
+      TR: 'E-posta doğrulamanız bekliyor',
+    },
+  },
+  RANDOM_MATCHES: {
+    general: {AR: 'توافقات متنوّعة', ENG: 'Random matches', FR: 'Profils au hasard', TR: 'Rastgele eşleşmeler'},
+  },
+  USER_PROFILES: {general: {AR: 'التوافقات', ENG: 'Matches', FR: 'Profils compatibles', TR: 'Eşleşmeler'}},
+} satisfies TranslationTable;
+
+export const searchPopupTexts = {
+  EDIT_SEARCH_SETTINGS: {
+    general: {AR: 'تعديل التفضيلات', ENG: 'Edit preferences', FR: 'Modifier les préférences', TR: 'Tercihleri düzenle'},
+  },
+  GET_RANDOM_MATCHES: {
+    general: {AR: 'شاهد توافقات متنوّعة', ENG: 'See random matches', FR: 'Voir des profils au hasard', TR: 'Rastgele eşleşmeleri gör'},
+    m: {AR: 'شاهد توافقات متنوّعة'},
+    f: {AR: 'شاهدي توافقات متنوّعة'},
+  },
+  GO_TO_HIDE_ME_FROM: {
+    general: {AR: 'إعدادات الإخفاء', ENG: 'Hide me settings', FR: 'Paramètres de masquage', TR: 'Gizlenme ayarları'},
+  },
+  NO_SEARCH_RESULT: {
+    general: {
+      AR: 'لا توجد نتائج مطابقة. ربما كان ملفك الشخصي مخفياً حسب المعايير التي اخترتها',
+      ENG: "There are no matching results. Make sure you didn't hide your profile from the selected criteria",
+      FR: "Aucun résultat ne correspond. Vérifiez que votre profil n'est pas masqué pour les critères choisis",
+      TR: 'Eşleşen sonuç yok. Profilinizi seçtiğiniz ölçütlere göre gizlemediğinizden emin olun',
+    },
+  },
+  POP_UP_BUTTON_BACK_TO_MATCHES: {
+    general: {AR: 'العودة إلى التوافقات', ENG: 'Back to Matches', FR: 'Retour aux profils', TR: 'Eşleşmelere dön'},
+  },
+  POP_UP_DONT_LOSE_PREVIOUS_MATCHES_TITLE: {
+    general: {
+      AR: 'ستفقد توافقاتك الحالية إن تابعت. تأكد من إضافة من يهمّك إلى المفضلة أو من بدء محادثة',
+      ENG: "You'll lose your existing matches if you continue. Make sure you favorited or chatted with the ones you want to keep",
+      FR: 'Vous perdrez vos profils compatibles actuels si vous continuez. Ajoutez à vos favoris ceux que vous voulez garder, ou écrivez-leur',
+      TR: 'Devam ederseniz mevcut eşleşmelerinizi kaybedersiniz. Kaybetmek istemediklerinizi favorilerinize ekleyin veya onlara yazın',
+    },
+    m: {AR: 'ستفقد توافقاتك الحالية إن تابعت. تأكد من إضافة من تهمّك إلى المفضلة أو من بدء محادثة معها'},
+    f: {AR: 'ستفقدين توافقاتك الحالية إن تابعتِ. تأكدي من إضافة من يهمّك إلى المفضلة أو من بدء محادثة معه'},
+  },
+  POP_UP_HIDE_ME_FROM_INACTIVE: {
+    general: {
+      AR: 'لم تعد ميزة الإخفاء مفعّلة. سيظهر ملفك الشخصي لكل من يتوافق معك',
+      ENG: 'Hide me feature is no longer active. Your profile will be visible to all your matches',
+      FR: "Le masquage n'est plus actif. Tous vos profils compatibles pourront vous voir",
+      TR: 'Gizlenme özelliği artık etkin değil. Profilinizi tüm eşleşmeleriniz görebilecek',
+    },
+  },
+  POP_UP_HIDE_ME_FROM_INFO: {
+    general: {
+      AR: 'سيظل ملفك الشخصي ظاهراً لمن سبق أن توافقت معهم',
+      ENG: 'Matches who you have already matched with will continue to see you',
+      FR: 'Les profils avec lesquels vous êtes déjà compatible continueront à vous voir',
+      TR: 'Daha önce eşleştiğiniz kişiler sizi görmeye devam edecek',
+    },
+  },
+  POP_UP_PREFERENCES_NOT_SAVED: {
+    general: {
+      AR: 'لم تحفظ تفضيلاتك. هل أنت متأكد من رغبتك في المتابعة؟',
+      ENG: "You didn't save your preferences. Are you sure you want to continue?",
+      FR: "Vous n'avez pas enregistré vos préférences. Voulez-vous vraiment continuer ?",
+      TR: 'Tercihlerinizi kaydetmediniz. Devam etmek istediğinizden emin misiniz?',
+    },
+    m: {AR: 'لم تحفظ تفضيلاتك. هل أنت متأكد من رغبتك في المتابعة؟'},
+    f: {AR: 'لم تحفظي تفضيلاتك. هل أنت متأكدة من رغبتك في المتابعة؟'},
+  },
+  POP_UP_SET_PREFERENCES: {
+    general: {
+      AR: 'هل أنت متأكد من رغبتك في تغيير تفضيلاتك؟',
+      ENG: 'Are you sure you want to change your preferences?',
+      FR: 'Voulez-vous vraiment modifier vos préférences ?',
+      TR: 'Tercihlerinizi değiştirmek istediğinizden emin misiniz?',
+    },
+    m: {AR: 'هل أنت متأكد من رغبتك في تغيير تفضيلاتك؟'},
+    f: {AR: 'هل أنت متأكدة من رغبتك في تغيير تفضيلاتك؟'},
+  },
+} satisfies TranslationTable;
