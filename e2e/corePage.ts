@@ -1,5 +1,6 @@
 import {openErrorPopUp} from '../src/shell/popups/notices';
 import 'expo';
+import {AppRegistry} from 'react-native';
 import {setUserDataFromMMKV} from '../src/app/UserSessionData';
 import {callEndpoint} from '../src/core/api/callEndpoint';
 import {PrivateAPIAdapter, privateEndpoints} from '../src/core/api/PrivateAPIAdapter';
@@ -21,6 +22,12 @@ const typing = {
 const core = {
   /** With all that it draws, for what no page asks for yet. */
   startApplication: () => void require('../index'),
+
+  /** The section of the development page that the address names. */
+  showKit: () => {
+    AppRegistry.registerComponent('Kit', () => require('../src/app/kit/KitPage').KitPage);
+    AppRegistry.runApplication('Kit', {rootTag: document.getElementById('root')});
+  },
 
   MMKVStorageAdapter,
   PrivateAPIAdapter,

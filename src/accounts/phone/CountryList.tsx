@@ -2,6 +2,7 @@ import {useCallback, useMemo, useState} from 'react';
 import {Modal, ScrollView} from 'react-native';
 import {getCountriesAsObject, type LocalizedOption} from '../../core/location/countries';
 import {AppTranslations} from '../../i18n/AppTranslations';
+import {simplify} from '../../i18n/simplify';
 import {screenInsets} from '../../platform/device/screenInsets';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 import {rememberKeyboard} from '../../ui/keyboard/rememberKeyboard';
@@ -21,9 +22,6 @@ import {getFieldBox, getFieldText} from './phoneField';
 import {parseArabic} from './phoneNumber';
 
 type Country = {code: string; name: string; callingCode: string; letter: string; words: string};
-
-/** Without accents and case, so that "cote" finds "Côte". */
-const simplify = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
 const toCountry = (option: LocalizedOption): Country[] => {
   const callingCode = callingCodes[option.key];

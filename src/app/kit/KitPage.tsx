@@ -4,7 +4,9 @@ import {useFontFiles} from '../../platform/view/fontFiles';
 import {BackgroundPageFrame} from '../../ui/layout/pageFrames';
 import {ThemeProvider, withLiteObserver} from '../../ui/theme/observers';
 import {getTheme} from '../../ui/theme/Vt7Theme';
+import {AlbumSection} from './AlbumSection';
 import {ButtonsSection} from './ButtonsSection';
+import {ChoosersSection} from './ChoosersSection';
 import {ColorsSection} from './ColorsSection';
 import {EmptySection} from './EmptySection';
 import {FieldsSection} from './FieldsSection';
@@ -15,6 +17,7 @@ import {ListSection} from './ListSection';
 import {MotionSection} from './MotionSection';
 import {PicturesSection} from './PicturesSection';
 import {type ScreenSize, ScreenSizeFrame} from './ScreenSizeFrame';
+import {SlidersSection} from './SlidersSection';
 import {TextsSection} from './TextsSection';
 
 const sections: Record<string, ComponentType> = {
@@ -28,6 +31,9 @@ const sections: Record<string, ComponentType> = {
   motion: MotionSection,
   empty: EmptySection,
   list: ListSection,
+  sliders: SlidersSection,
+  choosers: ChoosersSection,
+  album: AlbumSection,
 };
 
 /** `?kit=icons` shows that section alone. */

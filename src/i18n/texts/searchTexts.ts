@@ -9,6 +9,8 @@ export const searchTexts = {
       TR: 'Eşleşmenizi nasıl bulalım?',
     },
   },
+  AT_LEAST: {general: {AR: 'على الأقل', ENG: 'At least', FR: 'Au moins', TR: 'En az'}},
+  AT_MOST: {general: {AR: 'على الأكثر', ENG: 'At most', FR: 'Au plus', TR: 'En fazla'}},
   CITY_SEARCH: {general: {AR: 'البحث حسب المدينة', ENG: 'Search by city', FR: 'Recherche par ville', TR: 'Şehre göre arama'}},
   CITY_SEARCH_WARNING: {
     general: {

@@ -4,10 +4,11 @@ import {BackArrowButton} from '../../ui/buttons/BackArrowButton';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {Vt7Image} from '../../ui/pictures/Vt7Image';
+import {ZoomableView} from '../../ui/pictures/ZoomableView';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {useCoverName} from './Cover';
 import {getModalStore} from './ModalModel';
-import {ZoomableView} from './ZoomableView';
+import {getTapArea} from './tapArea';
 
 type HeaderProps = {nameToDisplay: string; createdOnRendered: string};
 
@@ -49,9 +50,11 @@ const PictureViewer = withLiteObserverAndTheme<ViewerProps>(function PictureView
       style={{width: 108 * unitX, height: 192 * unitY, justifyContent: 'space-between', backgroundColor: newHvColors.BACKGROUND}}
     >
       <ViewerHeader {...sender} />
-      <ZoomableView style={pictureSize}>
-        <Vt7Image source={{uri: imageUrl}} resizeMode="contain" style={pictureSize} />
-      </ZoomableView>
+      <View {...getTapArea()}>
+        <ZoomableView style={pictureSize}>
+          <Vt7Image source={{uri: imageUrl}} resizeMode="contain" style={pictureSize} />
+        </ZoomableView>
+      </View>
       <View style={{width: 108 * unitX, height: getHvHeaderSize('SOCIAL')}} />
     </FlexBox>
   );

@@ -1,0 +1,22 @@
+import type {Page} from './application';
+
+export type Point = {x: number; y: number};
+
+const between = (from: Point, to: Point, part: number) => ({x: from.x + (to.x - from.x) * part, y: from.y + (to.y - from.y) * part});
+
+/** Each finger goes straight from its first point to its second, and all leave the screen together. */
+export const touch = async (page: Page, ...fingers: [Point, Point][]) => {
+  const session = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', part?: number) =>
+    session.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: part === undefined ? [] : fingers.map(([from, to], id) => ({...between(from, to, part), id})),
+    });
+  await send('touchStart', 0);
+  for (let step = 1; step <= 10; step++) {
+    await send('touchMove', step / 10);
+    await page.waitForTimeout(16);
+  }
+  await send('touchEnd');
+  await session.detach();
+};

@@ -1,0 +1,85 @@
+import {PictureError} from './PictureError';
+import type {CutPicture, PictureSize} from './picturePicker';
+
+/** The width in which the picture is cut, in pixels of the page. */
+const WIDTH = 300;
+
+const STYLE = `
+  dialog {box-sizing: border-box; padding: 16px; border: 1px solid #8a8a8a; border-radius: 12px}
+  dialog, dialog * {color-scheme: light; color: #222; font: 16px sans-serif}
+  dialog div {overflow: auto; scrollbar-width: none}
+  dialog img {display: block; max-width: none}
+  dialog input, dialog button {display: block; width: 100%; box-sizing: border-box; margin: 12px 0 0}
+  dialog button {padding: 12px; border: 0; border-radius: 8px; background: #e8e8ee}`;
+
+const load = async (source: Blob) => {
+  const picture = Object.assign(document.createElement('img'), {src: URL.createObjectURL(source), alt: ''});
+  try {
+    await picture.decode();
+  } catch (error) {
+    URL.revokeObjectURL(picture.src);
+    throw new PictureError('UNREADABLE', error);
+  }
+  return picture;
+};
+
+const draw = (picture: HTMLImageElement, area: HTMLElement, {width, height}: PictureSize): CutPicture => {
+  const canvas = Object.assign(document.createElement('canvas'), {width, height});
+  const context = canvas.getContext('2d') as CanvasRenderingContext2D;
+  // A JPEG has no transparent places.
+  context.fillStyle = 'white';
+  context.fillRect(0, 0, width, height);
+  const scale = picture.naturalWidth / picture.width;
+  const part = [area.scrollLeft, area.scrollTop, area.clientWidth, area.clientHeight].map(length => length * scale);
+  context.drawImage(picture, ...(part as [number, number, number, number]), 0, 0, width, height);
+  const path = canvas.toDataURL('image/jpeg', 0.9);
+  return {path, data: path.slice(path.indexOf(',') + 1)};
+};
+
+/** A window of the size's shape, in which the browser itself moves the picture: by finger, wheel and keys, never past its edges. */
+export const cutPicture = async (source: Blob, size: PictureSize): Promise<CutPicture | undefined> => {
+  const picture = await load(source);
+  const dialog = Object.assign(document.createElement('dialog'), {ariaLabel: 'Cut the picture'});
+  const form = Object.assign(document.createElement('form'), {method: 'dialog'});
+  const area = Object.assign(document.createElement('div'), {tabIndex: 0, ariaLabel: 'Picture', role: 'group'});
+  const zoom = Object.assign(document.createElement('input'), {
+    type: 'range',
+    min: '1',
+    max: '4',
+    step: '0.1',
+    value: '1',
+    ariaLabel: 'Zoom',
+  });
+  const buttons = ['Choose', 'Cancel'].map(text => Object.assign(document.createElement('button'), {value: text, textContent: text}));
+
+  const height = (WIDTH * size.height) / size.width;
+  const fitted = Math.max(WIDTH, (height * picture.naturalWidth) / picture.naturalHeight);
+  area.style.cssText = `width: ${WIDTH}px; height: ${height}px`;
+  const resize = () => {
+    const growth = (fitted * zoom.valueAsNumber) / picture.width;
+    const [middle, centre] = [area.scrollLeft + WIDTH / 2, area.scrollTop + height / 2];
+    picture.width = fitted * zoom.valueAsNumber;
+    area.scrollTo(middle * growth - WIDTH / 2, centre * growth - height / 2);
+  };
+  zoom.oninput = resize;
+
+  area.append(picture);
+  form.append(area, zoom, ...buttons);
+  dialog.append(Object.assign(document.createElement('style'), {textContent: STYLE}), form);
+  document.body.append(dialog);
+  dialog.showModal();
+  resize();
+
+  return new Promise(resolve => {
+    let result: CutPicture | undefined;
+    // Once closed the dialog has lost its scroll place.
+    form.onsubmit = ({submitter}) => {
+      if (submitter === buttons[0]) result = draw(picture, area, size);
+    };
+    dialog.onclose = () => {
+      dialog.remove();
+      URL.revokeObjectURL(picture.src);
+      resolve(result);
+    };
+  });
+};

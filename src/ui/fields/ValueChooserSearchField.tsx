@@ -1,0 +1,58 @@
+import {Icon} from '../icons/Icon';
+import {getKeyBoardStore} from '../keyboard/KeyBoardModel';
+import {rememberKeyboard} from '../keyboard/rememberKeyboard';
+import {FlexBox} from '../layout/FlexBox';
+import {ThemedTextInput} from '../layout/ThemedTextInput';
+import {withLiteObserverAndTheme} from '../theme/observers';
+
+type Props = {text: string; onChangeText: (text: string) => void; isListEmpty: boolean};
+
+/** Stands on the list, or alone with all its corners round. */
+export const ValueChooserSearchField = withLiteObserverAndTheme<Props>(function ValueChooserSearchField({
+  theme,
+  text,
+  onChangeText,
+  isListEmpty,
+}) {
+  const {childX, childY, newHvColors, getHvFont, getHvFontSize} = theme;
+  const corner = 4.4 * childX;
+  return (
+    <FlexBox
+      fDirection="row"
+      fAlign="center"
+      style={{
+        width: 99 * childX,
+        height: 13 * childY,
+        justifyContent: 'center',
+        borderWidth: 0.28 * childX,
+        borderColor: newHvColors.PURPLE,
+        borderTopLeftRadius: corner,
+        borderTopRightRadius: corner,
+        borderBottomLeftRadius: isListEmpty ? corner : 0,
+        borderBottomRightRadius: isListEmpty ? corner : 0,
+        backgroundColor: newHvColors.WHITE,
+      }}
+    >
+      <Icon name="ARROW_DOWN" size={5.5 * childX} color={newHvColors.PURPLE} reversed={false} />
+      <ThemedTextInput
+        value={text}
+        onChangeText={onChangeText}
+        placeholderCode="START_TYPING"
+        placeholderTextColor={newHvColors.GRAY_TEXT}
+        maxLength={250}
+        onSubmitEditing={getKeyBoardStore().hideKeyboard}
+        onKeyboardOpen={rememberKeyboard}
+        onKeyboardClose={getKeyBoardStore().hideKeyboard}
+        style={{
+          width: 84.5 * childX,
+          height: 12 * childY,
+          paddingVertical: 0,
+          fontSize: getHvFontSize(4.4),
+          fontFamily: getHvFont('REGULAR'),
+          color: newHvColors.NAVY,
+          textAlign: 'right',
+        }}
+      />
+    </FlexBox>
+  );
+});
