@@ -39,16 +39,18 @@ for (const {language, least, most, up} of [
       await page.mouse.up();
     };
     const [lower, upper] = handles(0);
+    const year = ((await middleOf(upper)).x - (await middleOf(lower)).x) / 60;
+    expect(Math.sign(year)).toBe(up);
 
     await upper.click();
     await expectValues(0, 18, 78);
-    await drag(await middleOf(upper), -up * 97);
+    await drag(await middleOf(upper), -20 * year);
     await expectValues(0, 18, 58);
     // Past the other handle and past the end.
     const start = await middleOf(lower);
-    await touch(page, [start, {...start, x: start.x + up * 280}]);
+    await touch(page, [start, {...start, x: start.x + 58 * year}]);
     await expectValues(0, 58, 58);
-    await drag(await middleOf(lower), up * 200);
+    await drag(await middleOf(lower), 40 * year);
     await expectValues(0, 58, 78);
 
     await lower.focus();
