@@ -138,6 +138,9 @@ test('a picture is cut where the member moved it; backing out and broken files a
     await expect.poll(() => dialog.getByRole('group').evaluate(area => area.scrollLeft + area.clientWidth === area.scrollWidth)).toBe(true);
     await dialog.getByRole('button', {name: 'Choose'}).click();
     await expect(page.getByText('; chosen')).toBeVisible();
+    // The album shows what now stands first, and says so.
+    await expect(page.getByText('Picture 1 of')).toBeVisible();
+    await expect(page.locator('img[src^="data:image/jpeg"]').first()).toBeInViewport({ratio: 0.9});
     const cut = await page.evaluate(async () => {
       const picture = new Image();
       picture.src = document.querySelector<HTMLImageElement>('img[src^="data:image/jpeg"]')?.src ?? '';

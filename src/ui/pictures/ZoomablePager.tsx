@@ -1,4 +1,4 @@
-import {type ReactNode, type Ref, useCallback, useRef, useState} from 'react';
+import {type ReactNode, useCallback, useLayoutEffect, useRef, useState} from 'react';
 import {FlatList, type ViewToken} from 'react-native';
 import {ZoomableView} from './ZoomableView';
 
@@ -10,7 +10,7 @@ type Props<Item> = {
   renderPicture: (item: Item) => ReactNode;
   /** The index of the page that has come into sight. */
   onShow: (index: number) => void;
-  refOfFlatlist?: Ref<FlatList<Item>>;
+  refOfFlatlist?: (list: FlatList<Item> | null) => void;
 };
 
 const viewability = {itemVisiblePercentThreshold: 50, minimumViewTime: 10};
@@ -24,14 +24,31 @@ export const ZoomablePager = <Item,>({data, keyExtractor, size, renderPicture, o
   // The list takes no other function later on.
   const latestOnShow = useRef(onShow);
   latestOnShow.current = onShow;
+  const shownIndex = useRef(0);
   const onViewableItemsChanged = useCallback(({viewableItems: [page]}: {viewableItems: ViewToken<Item>[]}) => {
     setShownKey(page?.key);
-    latestOnShow.current(page?.index ?? 0);
+    shownIndex.current = page?.index ?? 0;
+    latestOnShow.current(shownIndex.current);
   }, []);
+
+  // When pictures come or go, a phone stays at the place and a browser would follow the picture, without a word.
+  const list = useRef<FlatList<Item>>(null);
+  const setList = useCallback(
+    (handle: FlatList<Item> | null) => {
+      list.current = handle;
+      refOfFlatlist?.(handle);
+    },
+    [refOfFlatlist],
+  );
+  const keys = data.map(keyExtractor).join();
+  useLayoutEffect(() => {
+    const index = Math.max(0, Math.min(shownIndex.current, data.length - 1));
+    list.current?.scrollToOffset({offset: index * size.width, animated: false});
+  }, [keys]);
 
   return (
     <FlatList
-      ref={refOfFlatlist}
+      ref={setList}
       horizontal
       pagingEnabled
       decelerationRate="fast"
