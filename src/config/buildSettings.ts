@@ -2,7 +2,8 @@
 
 /** Where the development server listens, unless the setting SERVER_ADDRESS says otherwise. */
 const server = 'http://localhost:3000';
-const realtime = `${server}/realtime`;
+/** Phones refuse a realtime database whose address holds a path. */
+const realtime = `${server}?ns=`;
 
 /** What a build is told through the environment, with the values that development uses. */
 export const developmentSettings = {
@@ -18,17 +19,17 @@ export const developmentSettings = {
   SPECIAL_DESIGN_URL: `${server}/media/special_event/`,
   COUNTRY_URL: `${server}/countries.json`,
 
-  REALTIME_DEFAULT_URL: `${realtime}/default`,
-  REALTIME_ADDITIONAL_DATA_URL: `${realtime}/additionalData`,
-  REALTIME_PRESENCE_URL: `${realtime}/presenceUUID`,
-  REALTIME_TYPING_URL: `${realtime}/typingUUID`,
-  REALTIME_LAST_LOGIN_URL: `${realtime}/lastLoginUUID`,
-  REALTIME_TYPING_HALVIRAS_URL: `${realtime}/typingHalvirasUUID`,
+  REALTIME_DEFAULT_URL: `${realtime}default`,
+  REALTIME_ADDITIONAL_DATA_URL: `${realtime}additionalData`,
+  REALTIME_PRESENCE_URL: `${realtime}presenceUUID`,
+  REALTIME_TYPING_URL: `${realtime}typingUUID`,
+  REALTIME_LAST_LOGIN_URL: `${realtime}lastLoginUUID`,
+  REALTIME_TYPING_HALVIRAS_URL: `${realtime}typingHalvirasUUID`,
 
-  /** The key of each location service is appended to its address. The second must be reached by HTTPS. */
+  /** The key of each location service is appended to its address. For members, both must be reached by HTTPS. */
   IP_GEOLOCATION_URL: `${server}/ipgeo?apiKey=`,
   IP_GEOLOCATION_KEY: '0123456789abcdef0123456789abcdef',
-  APIIP_LOCATION_URL: 'https://localhost:3000/apiip?accessKey=',
+  APIIP_LOCATION_URL: `${server}/apiip?accessKey=`,
   APIIP_LOCATION_KEY: '00000000-0000-4000-8000-000000000000',
 
   CLIENT_KEY: 'development-key1',

@@ -6,7 +6,8 @@ import {getRealtimeDatabase, type RealtimeValue} from '../../platform/storage/re
 export type RealtimeEvent = {data: RealtimeValue; dataPath: string; additionalData?: unknown};
 type ListenOptions = {databaseURL?: string; extraData?: unknown};
 
-const REFUSED = /[#$[\]'?]/;
+/** A path that holds any of these but the last two ends the application on iOS. */
+const REFUSED = /[#$[\].'?]/;
 const hasEmptySegment = (path: string) => path.indexOf('//', 1) !== -1;
 const warn = (path: string) => console.warn(`Danger WARNING CHECK !!!! Listening To Wrong Path ${path}`);
 

@@ -1,4 +1,4 @@
-import {getAuth, PhoneAuthProvider, signInWithCredential, verifyPhoneNumber} from '@react-native-firebase/auth';
+import {getAuth, PhoneAuthProvider, signInWithCredential, signOut, verifyPhoneNumber} from '@react-native-firebase/auth';
 
 /** "verified" comes when the phone has read the message by itself. */
 export type PhoneSignInEvent = {state: string; verificationId?: string | null; code?: string | null};
@@ -9,7 +9,7 @@ export type PhoneSignIn = {
   setTestNumber: (phoneNumber: string, code: string) => Promise<void>;
   /** Sends a message. Both callbacks may be called late, and more than once. */
   requestCode: (phoneNumber: string, onEvent: (event: PhoneSignInEvent) => void, onFailure: (failure: PhoneSignInFailure) => void) => void;
-  /** Gives the service's id of the user; rejects with a PhoneSignInFailure. */
+  /** Proves the number and gives the service's id of its user, who isn't left signed in there. Rejects with a PhoneSignInFailure. */
   signIn: (verificationID: string, code: string) => Promise<string | undefined>;
 };
 
@@ -23,7 +23,10 @@ export const phoneSignIn: PhoneSignIn = {
     verifyPhoneNumber(getAuth(), phoneNumber, SECONDS_TO_READ_THE_MESSAGE).on('state_changed', onEvent, onFailure);
   },
   signIn: async (verificationID, code) => {
-    const {user} = await signInWithCredential(getAuth(), PhoneAuthProvider.credential(verificationID, code));
+    const auth = getAuth();
+    const {user} = await signInWithCredential(auth, PhoneAuthProvider.credential(verificationID, code));
+    // The number is proven either way.
+    await signOut(auth).catch(() => {});
     return user?.uid;
   },
 };

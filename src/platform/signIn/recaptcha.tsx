@@ -1,6 +1,7 @@
 import {type ComponentType, type ReactNode, useMemo} from 'react';
 import {StyleSheet} from 'react-native';
 import {WebView} from 'react-native-webview';
+import {getRecaptchaPage} from './recaptchaPage';
 
 export type RecaptchaCheckProps = {
   siteKey: string;
@@ -21,28 +22,6 @@ type Message = {event: 'verify' | 'expire' | 'error'; token?: string};
 
 const styles = StyleSheet.create({page: {flex: 1, backgroundColor: 'transparent'}});
 
-/** A value inside a script: "<" could otherwise end it. */
-const toScript = (value: string) => JSON.stringify(value).replace(/</g, '\\u003c');
-
-const getPage = ({siteKey, language, size}: Pick<RecaptchaCheckProps, 'siteKey' | 'language' | 'size'>) => `<!doctype html>
-<meta name="viewport" content="width=device-width, initial-scale=1">
-<style>body {display: flex; align-items: center; justify-content: center; min-height: 95vh; margin: 0}</style>
-<div id="check"></div>
-<script>
-  const tell = (event, token) => window.ReactNativeWebView.postMessage(JSON.stringify({event, token}));
-  const start = () => {
-    const check = grecaptcha.render('check', {
-      sitekey: ${toScript(siteKey)},
-      size: ${toScript(size)},
-      callback: token => tell('verify', token),
-      'expired-callback': () => tell('expire'),
-      'error-callback': () => tell('error'),
-    });
-    if (${toScript(size)} === 'invisible') grecaptcha.execute(check);
-  };
-</script>
-<script src="https://www.google.com/recaptcha/api.js?onload=start&render=explicit&hl=${encodeURIComponent(language)}" onerror="tell('error')"></script>`;
-
 /** Runs one check, from the moment it is drawn. */
 export const RecaptchaCheck: ComponentType<RecaptchaCheckProps> = ({
   siteKey,
@@ -54,7 +33,7 @@ export const RecaptchaCheck: ComponentType<RecaptchaCheckProps> = ({
   onError,
   loading,
 }) => {
-  const source = useMemo(() => ({html: getPage({siteKey, language, size}), baseUrl: baseURL}), [siteKey, language, size, baseURL]);
+  const source = useMemo(() => ({html: getRecaptchaPage({siteKey, language, size}), baseUrl: baseURL}), [siteKey, language, size, baseURL]);
   const onMessage = (text: string) => {
     const {event, token = ''} = JSON.parse(text) as Message;
     if (event === 'verify') onVerify(token);

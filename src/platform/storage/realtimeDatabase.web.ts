@@ -9,6 +9,7 @@ const RECONNECT_AFTER = 1000;
 class Connection {
   private socket?: WebSocket;
   private opening?: Promise<WebSocket>;
+  private reconnecting?: ReturnType<typeof setTimeout>;
   private lastId = 0;
   private waiting = new Map<number, {resolve: () => void; reject: (error: Error) => void}>();
   private listeners = new Map<string, Set<Listener>>();
@@ -53,13 +54,15 @@ class Connection {
         reject(lost);
         for (const {reject: fail} of this.waiting.values()) fail(lost);
         this.waiting.clear();
-        setTimeout(() => this.listenAgain(), RECONNECT_AFTER);
+        // Whatever else is asked for meanwhile fails by itself and must not start a second wait.
+        this.reconnecting ??= setTimeout(() => this.listenAgain(), RECONNECT_AFTER);
       };
     });
     return this.opening;
   }
 
   private listenAgain() {
+    this.reconnecting = undefined;
     for (const path of this.listeners.keys()) this.request('listen', path).catch(() => {});
   }
 
@@ -77,14 +80,14 @@ class Connection {
 
 const connections = new Map<string, Connection>();
 
-/** The URL of a database is the server's address with the database's name behind it. */
+/** The URL of a database is the server's address with the database's name as "ns". */
 export const getRealtimeDatabase: GetRealtimeDatabase = url => {
-  const end = url.lastIndexOf('/');
-  const server = url.slice(0, end);
+  const {origin, searchParams} = new URL(url);
+  const server = `${origin}/realtime`;
   const connection = connections.get(server) ?? new Connection(server);
   connections.set(server, connection);
   /** A path may end in a slash; the server's answers name the node without it. */
-  const full = (path: string) => `${url.slice(end + 1)}/${path.replace(/\/+$/, '')}`;
+  const full = (path: string) => `${searchParams.get('ns')}/${path.replace(/\/+$/, '')}`;
   return {
     listen: (path, onChange) => connection.listen(full(path), onChange),
     update: (path, value) => connection.request('update', full(path), value),
