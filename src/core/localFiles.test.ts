@@ -1,12 +1,14 @@
-import {files} from '../platform/storage/files';
+import {type Files, files} from '../platform/storage/files';
 import {checkAttachmentDownloaded, downloadFile, getImageFilePathFromLocal, readFile} from './localFiles';
 
 const disk = new Map<string, string>();
 
-beforeEach(() => {
-  disk.clear();
+const fakeFiles = (files: Files) => {
+  jest.spyOn(files, 'list').mockImplementation(async () => [...disk.keys()].map(path => path.replace('/documents/', '')));
   jest.spyOn(files, 'download').mockImplementation(async (url, path) => {
     if (url === 'unreachable') throw new Error('No connection');
+    if (url === 'broken off') disk.set(path, 'half');
+    if (url === 'broken off') return new Promise<never>(() => {});
     disk.set(path, url);
     return Number(url);
   });
@@ -17,6 +19,11 @@ beforeEach(() => {
     disk.set(to, disk.get(from) ?? '');
     disk.delete(from);
   });
+};
+
+beforeEach(() => {
+  disk.clear();
+  fakeFiles(files);
 });
 
 test.each([
@@ -30,6 +37,26 @@ test.each([
 ])('a download answered with %s to %s', async (answer, target, statusCode, left) => {
   expect(await downloadFile(answer, target)).toEqual({statusCode});
   expect([...disk.keys()]).toEqual(left);
+});
+
+test('a download that never answers ends after two minutes and leaves nothing', async () => {
+  jest.useFakeTimers();
+  const result = downloadFile('broken off', '/documents/a.png');
+  await jest.advanceTimersByTimeAsync(119_000);
+  expect(disk.size).toBe(1);
+  await jest.advanceTimersByTimeAsync(2000);
+  jest.useRealTimers();
+  expect(await result).toEqual({statusCode: -1});
+  expect([...disk.keys()]).toEqual([]);
+});
+
+test('the first download of a run removes what an earlier run left unfinished', async () => {
+  disk.set('/documents/unfinished_1700000000000_1', 'half').set('/documents/unfinished_work.png', 'x');
+  await jest.isolateModulesAsync(async () => {
+    fakeFiles((require('../platform/storage/files') as {files: Files}).files);
+    await (require('./localFiles') as typeof import('./localFiles')).downloadFile('200', '/documents/a.png');
+  });
+  expect([...disk.keys()]).toEqual(['/documents/unfinished_work.png', '/documents/a.png']);
 });
 
 test('names of other members reach no file outside the documents', async () => {

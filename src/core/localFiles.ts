@@ -7,16 +7,40 @@ const isPlainName = (name: unknown): name is string => isDefinedString(name) && 
 
 const inDocuments = (name: string) => `${files.documentsDirectory()}/${name}`;
 
+/** For pictures and voice notes, also over a slow connection. */
+const LONGEST_DOWNLOAD = 120_000;
+
+const download = async (source: string, path: string) => {
+  const end = new AbortController();
+  const isOver = new Promise<never>((_, reject) =>
+    end.signal.addEventListener('abort', () => reject(new Error('The download took too long'))),
+  );
+  const timer = setTimeout(() => end.abort(), LONGEST_DOWNLOAD);
+  try {
+    return await Promise.race([files.download(source, path, end.signal), isOver]);
+  } finally {
+    clearTimeout(timer);
+  }
+};
+
+const UNFINISHED = /^unfinished_\d+_\d+$/;
 let downloads = 0;
+let tidying: Promise<void> | undefined;
+
+/** A run that was ended during a download leaves half a file behind. */
+const removeLeftovers = async () => {
+  for (const name of await files.list()) if (UNFINISHED.test(name)) await files.remove(inDocuments(name));
+};
 
 /** Saves the answer only when it is the file asked for. The status is -1 when there was none, or nowhere to save it. */
 export const downloadFile = async (source: string, target: string): Promise<{statusCode: number}> => {
   try {
     const name = target.slice(target.lastIndexOf('/') + 1);
     if (!isPlainName(name) || target !== inDocuments(name)) return {statusCode: -1};
+    await (tidying ??= removeLeftovers().catch(() => {}));
     const unfinished = inDocuments(`unfinished_${Date.now()}_${++downloads}`);
     try {
-      const statusCode = await files.download(source, unfinished);
+      const statusCode = await download(source, unfinished);
       if (statusCode === 200) await files.move(unfinished, target);
       return {statusCode};
     } finally {

@@ -1,10 +1,23 @@
-import {deleteAsync, documentDirectory, downloadAsync, getInfoAsync, moveAsync, readAsStringAsync} from 'expo-file-system/legacy';
+import {
+  createDownloadResumable,
+  deleteAsync,
+  documentDirectory,
+  getInfoAsync,
+  moveAsync,
+  readAsStringAsync,
+  readDirectoryAsync,
+} from 'expo-file-system/legacy';
 
 /** Files of this application by absolute path. Whatever goes wrong rejects. */
 export type Files = {
   documentsDirectory: () => string;
-  /** Writes the answer to the path, whatever its HTTP status, and resolves to that status. */
-  download: (url: string, path: string) => Promise<number>;
+  /** The names in the documents directory. */
+  list: () => Promise<string[]>;
+  /**
+   * Writes the answer to the path, whatever its HTTP status, and resolves to that status. It goes on in the background.
+   * A phone without a connection waits for one, so only the signal ends every download.
+   */
+  download: (url: string, path: string, signal: AbortSignal) => Promise<number>;
   exists: (path: string) => Promise<boolean>;
   readAsBase64: (path: string) => Promise<string>;
   /** Replaces a file that stands at the target. */
@@ -18,7 +31,22 @@ const toURI = (path: string) => `file://${path.split('/').map(encodeURIComponent
 
 export const files: Files = {
   documentsDirectory: () => decodeURIComponent((documentDirectory ?? '').replace(/^file:\/\//, '').replace(/\/$/, '')),
-  download: async (url, path) => (await downloadAsync(url, toURI(path), {cache: true})).status,
+  list: () => readDirectoryAsync(documentDirectory ?? ''),
+  download: async (url, path, signal) => {
+    // The plain download can't be ended, and on Android it never answers when the connection breaks midway.
+    const task = createDownloadResumable(url, toURI(path), {cache: true});
+    const end = () => void task.cancelAsync().catch(() => {});
+    signal.addEventListener('abort', end);
+    try {
+      const result = await task.downloadAsync();
+      if (!result) throw new Error('The download was ended');
+      return result.status;
+    } finally {
+      signal.removeEventListener('abort', end);
+      // A task that is over keeps listening for its progress until it is ended.
+      end();
+    }
+  },
   exists: async path => {
     const {exists, isDirectory} = await getInfoAsync(toURI(path));
     return exists && !isDirectory;
@@ -26,5 +54,5 @@ export const files: Files = {
   readAsBase64: path => readAsStringAsync(toURI(path), {encoding: 'base64'}),
   move: (from, to) => moveAsync({from: toURI(from), to: toURI(to)}),
   remove: path => deleteAsync(toURI(path), {idempotent: true}),
-  getAddress: async path => `file://${path}`,
+  getAddress: async path => toURI(path),
 };

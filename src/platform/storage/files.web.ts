@@ -1,7 +1,9 @@
 import type {Files} from './files';
 
 /** The browser's cache keeps files by address; ours live under one that no server answers. */
-const addressOf = (path: string) => `https://files.invalid/${encodeURIComponent(path)}`;
+const ADDRESS = 'https://files.invalid/';
+const addressOf = (path: string) => ADDRESS + encodeURIComponent(path);
+const DOCUMENTS = '/documents';
 const openCache = () => caches.open('vontera-files');
 
 const read = async (path: string) => {
@@ -25,9 +27,13 @@ const write = async (path: string, blob: Blob) => {
 };
 
 export const files: Files = {
-  documentsDirectory: () => '/documents',
-  download: async (url, path) => {
-    const response = await fetch(url);
+  documentsDirectory: () => DOCUMENTS,
+  list: async () => {
+    const paths = (await (await openCache()).keys()).map(({url}) => decodeURIComponent(url.slice(ADDRESS.length)));
+    return paths.filter(path => path.startsWith(`${DOCUMENTS}/`)).map(path => path.slice(DOCUMENTS.length + 1));
+  },
+  download: async (url, path, signal) => {
+    const response = await fetch(url, {signal});
     await write(path, await response.blob());
     return response.status;
   },

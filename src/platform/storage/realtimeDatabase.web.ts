@@ -82,7 +82,7 @@ const connections = new Map<string, Connection>();
 
 /** The URL of a database is the server's address with the database's name as "ns". */
 export const getRealtimeDatabase: GetRealtimeDatabase = url => {
-  const {origin, searchParams} = new URL(url);
+  const {origin, searchParams} = new URL(url, location.href);
   const server = `${origin}/realtime`;
   const connection = connections.get(server) ?? new Connection(server);
   connections.set(server, connection);
