@@ -3,6 +3,7 @@ import {analyticsEvents, getAnalyticsStore} from '../core/AnalyticsModel';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import type {ProfileRecord} from '../core/records/ProfileRecord';
 import type {VerificationDataRecord} from '../core/records/StoredRecords';
+import type {PopupText} from '../i18n/PopupTranslations';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {getAppState} from '../shell/AppState';
 import {getGlobalStore} from '../shell/GlobalStore';
@@ -20,6 +21,8 @@ export type ProviderData = {
   authData: {accessToken: string; phoneNumber: string; appleUserID: string; appleEmail: string; appleName: string};
 };
 
+type BanTexts = {title: PopupText; subTitle: PopupText};
+
 /** Who the account is proven to belong to, and what the ways of signing in share. */
 export class AuthStore {
   isUserVerified = false;
@@ -30,7 +33,7 @@ export class AuthStore {
   /** The server has refused a sign-in for coming too often. */
   rateLimitedLogIn = false;
   /** The texts of the last ban, which shows again after a visit to the contact page. */
-  currentAuthError = {title: '', subTitle: ''};
+  currentAuthError: BanTexts = {title: '', subTitle: ''};
   providerData: ProviderData | undefined = undefined;
 
   isReady = false;
@@ -53,7 +56,7 @@ export class AuthStore {
     this.rateLimitedLogIn = value;
   }
 
-  setCurrentAuthError(texts: {title: string; subTitle: string}) {
+  setCurrentAuthError(texts: BanTexts) {
     this.currentAuthError = texts;
   }
 
@@ -124,8 +127,8 @@ export class AuthStore {
 
   onLogoutPress(kind: 'SOCIAL' | 'PRESOCIAL') {
     const texts = this.isUserVerified
-      ? {title: 'POP_UP_QUESTION_EXIT_APP', rejectText: 'POP_UP_ACCEPT'}
-      : {title: 'POP_UP_RGISTER_NOW_OR_YOU_MAY_LOSE_YOUR_DATA', rejectText: 'POP_UP_SIGN_OUT'};
+      ? ({title: 'POP_UP_QUESTION_EXIT_APP', rejectText: 'POP_UP_ACCEPT'} as const)
+      : ({title: 'POP_UP_RGISTER_NOW_OR_YOU_MAY_LOSE_YOUR_DATA', rejectText: 'POP_UP_SIGN_OUT'} as const);
     getModalStore().openPopUp({
       modalType: 'QUESTION_MODAL',
       isClosable: true,

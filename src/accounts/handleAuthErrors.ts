@@ -1,5 +1,5 @@
 import type {APIResponse} from '../core/api/APIPost';
-import {PopupTranslations} from '../i18n/PopupTranslations';
+import {type PopupText, PopupTranslations} from '../i18n/PopupTranslations';
 import {getDurationText} from '../i18n/time/durationText';
 import {TimeHelpers} from '../i18n/time/TimeHelpers';
 import {getGlobalStore} from '../shell/GlobalStore';
@@ -7,7 +7,7 @@ import {getNavigationStore} from '../shell/navigation/Navigation';
 import {getModalStore} from '../shell/popups/ModalModel';
 import {getAuthStore} from './AuthStore';
 
-const showBan = (title: string, subtitle: string) => {
+const showBan = (title: PopupText, subtitle: PopupText) => {
   getAuthStore().setCurrentAuthError({title, subTitle: subtitle});
   getModalStore().openPopUp({
     modalType: 'BANNED_MODAL',

@@ -1,5 +1,5 @@
 import {getPersonalStore} from '../profiles/own/PersonalStore';
-import {AppTranslations} from './AppTranslations';
+import {AppTranslations, toReadyText} from './AppTranslations';
 
 const read = (language: string, gender: string) => {
   AppTranslations.setLanguage(language);
@@ -14,10 +14,9 @@ test.each([
   ['LANG_NOT_SET', '', 'CLOSE_BUTTON', 'موافق'],
   ['TR', 'f', 'CLOSE_BUTTON', 'Tamam'],
   ['ENG', 'f', 'ARE_YOU_HALVIRA', 'Are you an experienced Halvira?'],
-  ['ENG', 'm', 'ARE_YOU_HALVIRA', 'ARE_YOU_HALVIRA'],
-  ['ENG', 'm', 'NO_SUCH_ROW', 'NO_SUCH_ROW'],
-  ['XX', 'm', 'CANCEL', 'CANCEL'],
-])('in %s a reader "%s" gets %s as %s', (language, gender, key, text) => {
+  ['ENG', 'm', 'ARE_YOU_HALVIRA', ''],
+  ['XX', 'm', 'CANCEL', 'إلغاء'],
+] as const)('in %s a reader "%s" gets %s as %s', (language, gender, key, text) => {
   expect(read(language, gender).get(key)).toBe(text);
 });
 
@@ -27,6 +26,16 @@ test.each([
   ['', 'Active'],
 ])('a writer "%s" words a text for the other gender', (gender, text) => {
   expect(read('FR', gender).getMessageWithOppositeGender('USER_ACTIVE')).toBe(text);
+});
+
+test.each([
+  ['INVALID_EMAIL', 'You entered an incorrect email address'],
+  ['USER_APPLE_DOES_NOT_EXIST', 'Server problem, please try again later'],
+  ['', 'Server problem, please try again later'],
+  ['Too many people ask at once.', 'Too many people ask at once.'],
+])('"%s" from outside is told as "%s"', (words, text) => {
+  AppTranslations.setLanguage('ENG');
+  expect(toReadyText(words)).toBe(text);
 });
 
 test('a name is set apart from the sentence around it, whatever characters it holds', () => {

@@ -1,7 +1,7 @@
 import {actionBound, makeObservable, observable} from 'mobx';
 import {textGuard} from '../core/textChecks/textGuard';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
-import type {Language, TranslationTable} from './TranslationEntry';
+import {isLanguage, type Language, type TranslationTable} from './TranslationEntry';
 import {accountsTexts} from './texts/accountsTexts';
 import {commonTexts} from './texts/commonTexts';
 import {matchmakerTexts} from './texts/matchmakerTexts';
@@ -13,55 +13,73 @@ import {searchTexts} from './texts/searchTexts';
 import {settingsTexts} from './texts/settingsTexts';
 import {shellTexts} from './texts/shellTexts';
 
+const texts = {
+  ...accountsTexts,
+  ...commonTexts,
+  ...matchmakerTexts,
+  ...messagingTexts,
+  ...notificationsTexts,
+  ...profilesTexts,
+  ...registrationTexts,
+  ...searchTexts,
+  ...settingsTexts,
+  ...shellTexts,
+};
+
+export type TextKey = keyof typeof texts;
+
+/** Ready to show: what a lookup answers, or a sentence from outside. */
+export type ReadyText = string & {readonly isReady: true};
+
 const placeholder = '%EXTRA_DATA%';
 
-/** The wording for a reader of this gender, else the general one, else the key itself. */
-export function findText(table: TranslationTable, key: string, gender: string): string {
-  const language = AppTranslations.languageInForce;
+/** The wording for a reader of this gender, else the general one. A text without a row is ready already. */
+export function findText(table: TranslationTable, key: string, gender: string): ReadyText {
   const row = table[key];
+  const language = AppTranslations.languageInForce;
   const worded = gender === 'm' || gender === 'f' ? row?.[gender]?.[language] : undefined;
-  return worded || row?.general?.[language] || key;
+  return (row ? worded || row.general[language] : key) as ReadyText;
 }
 
 /** The isolation marks keep a Latin name in an Arabic sentence, or the reverse, from reordering the words around it. */
-export function fillExtraData(text: string, extraText: string): string {
-  return text.replace(placeholder, () => textGuard.handleTextWithDifferentLanguages({textToParse: extraText}));
+export function fillExtraData(text: ReadyText, extraText: string): ReadyText {
+  return text.replace(placeholder, () => textGuard.handleTextWithDifferentLanguages({textToParse: extraText})) as ReadyText;
 }
+
+const isTextKey = (name: string): name is TextKey => Object.hasOwn(texts, name);
+
+/** A name from outside, such as the server's name of an error. One without a text says that something went wrong. */
+export const toTextKey = (name = ''): TextKey => (isTextKey(name) ? name : 'SERVER_ENCOUNTERED_ERROR');
+
+const bareName = /^[A-Z\d_]*$/;
+
+/** Words from outside: a sentence stays as it is, a bare name becomes its text. */
+export const toReadyText = (words: string): ReadyText =>
+  bareName.test(words) ? AppTranslations.get(toTextKey(words)) : (words as ReadyText);
 
 export const getReaderGender = (): string => getPersonalStore().myProfile?.basic_info?.gender ?? '';
 
 class ScreenTexts {
   language = 'LANG_NOT_SET';
-  readonly LG: TranslationTable = {
-    ...accountsTexts,
-    ...commonTexts,
-    ...matchmakerTexts,
-    ...messagingTexts,
-    ...notificationsTexts,
-    ...profilesTexts,
-    ...registrationTexts,
-    ...searchTexts,
-    ...settingsTexts,
-    ...shellTexts,
-  };
+  readonly LG: TranslationTable = texts;
 
   constructor() {
     makeObservable(this, {language: observable, setLanguage: actionBound});
   }
 
   get languageInForce(): Language {
-    return (!this.language || this.language === 'LANG_NOT_SET' ? 'AR' : this.language) as Language;
+    return isLanguage(this.language) ? this.language : 'AR';
   }
 
   setLanguage(language: string) {
     this.language = language;
   }
 
-  get = (key: string): string => findText(this.LG, key, getReaderGender());
+  get = (key: TextKey): ReadyText => findText(texts, key, getReaderGender());
 
-  getMessageWithOppositeGender = (key: string): string => findText(this.LG, key, this.getOppositeGender(getReaderGender()));
+  getMessageWithOppositeGender = (key: TextKey): ReadyText => findText(texts, key, this.getOppositeGender(getReaderGender()));
 
-  getWithExtraData = (key: string, extraText = '', isOppositeGender = false): string =>
+  getWithExtraData = (key: TextKey, extraText = '', isOppositeGender = false): ReadyText =>
     fillExtraData(isOppositeGender ? this.getMessageWithOppositeGender(key) : this.get(key), extraText);
 
   getOppositeGender = (gender: string): 'm' | 'f' => (gender === 'm' ? 'f' : 'm');

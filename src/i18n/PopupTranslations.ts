@@ -1,4 +1,4 @@
-import {fillExtraData, findText, getReaderGender} from './AppTranslations';
+import {fillExtraData, findText, getReaderGender, type ReadyText} from './AppTranslations';
 import type {TranslationTable} from './TranslationEntry';
 import {accountsPopupTexts} from './texts/accountsTexts';
 import {commonPopupTexts} from './texts/commonTexts';
@@ -12,7 +12,7 @@ import {searchPopupTexts} from './texts/searchTexts';
 import {settingsPopupTexts} from './texts/settingsTexts';
 import {shellPopupTexts} from './texts/shellTexts';
 
-const LG: TranslationTable = {
+const texts = {
   ...accountsPopupTexts,
   ...commonPopupTexts,
   ...matchmakerPopupTexts,
@@ -26,11 +26,15 @@ const LG: TranslationTable = {
   ...exampleDescriptions,
 };
 
-/** Popups also carry sentences that are already translated; those have no row and come back as they are. */
-const get = (key: string): string => findText(LG, key, getReaderGender());
+export type PopupTextKey = keyof typeof texts;
+
+/** Popups also carry texts that are ready, and go without a title or a subtitle. */
+export type PopupText = PopupTextKey | ReadyText | '';
+
+const get = (text: PopupText): ReadyText => findText(texts, text, getReaderGender());
 
 export const PopupTranslations = {
-  LG,
+  LG: texts as TranslationTable,
   get,
-  getWithExtraData: (key: string, extraText = ''): string => fillExtraData(get(key), extraText),
+  getWithExtraData: (key: PopupText, extraText = ''): ReadyText => fillExtraData(get(key), extraText),
 };

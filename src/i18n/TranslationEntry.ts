@@ -1,4 +1,7 @@
-export type Language = 'AR' | 'ENG' | 'FR' | 'TR';
+export const languages = ['AR', 'ENG', 'FR', 'TR'] as const;
+export type Language = (typeof languages)[number];
+
+export const isLanguage = (value: unknown): value is Language => (languages as readonly unknown[]).includes(value);
 
 /** One text in all its wordings; `m` and `f` speak to a man and to a woman, where the wording differs. */
 export type TranslationEntry = {

@@ -13,7 +13,7 @@ export const languageLabels = {
   [TLanguageEnum.ENG]: 'CHANGE_LANGUAGE_ANSWER_ENGLISH_BUTTON',
   [TLanguageEnum.FR]: 'CHANGE_LANGUAGE_ANSWER_FRENCH_BUTTON',
   [TLanguageEnum.TR]: 'CHANGE_LANGUAGE_ANSWER_TURKISH_BUTTON',
-};
+} as const;
 type Language = keyof typeof languageLabels;
 
 const styles = StyleSheet.create({

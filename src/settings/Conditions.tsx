@@ -1,5 +1,5 @@
 import {ScrollView, View} from 'react-native';
-import {AppTranslations} from '../i18n/AppTranslations';
+import {AppTranslations, type TextKey} from '../i18n/AppTranslations';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {getNavigationStore} from '../shell/navigation/Navigation';
 import {PageHeader} from '../shell/navigation/PageHeader';
@@ -18,12 +18,12 @@ const TOP_HEIGHT = 66;
 const CARD_HEIGHT = 126;
 const ANSWER_HEIGHT = 91.8;
 
-const CONDITIONS_FAQ: Record<ConditionsTab, {faq_id: number; question: string}> = {
+const CONDITIONS_FAQ: Record<ConditionsTab, {faq_id: number; question: TextKey}> = {
   DESCRIPTION: {faq_id: 1, question: 'QUESTION_DESCRIPTION_CONDITION'},
   PICTURE: {faq_id: 2, question: 'QUESTION_PICTURE_CONDITION'},
 };
 
-const tabs: {tab: ConditionsTab; icon: IconName; title: string}[] = [
+const tabs: {tab: ConditionsTab; icon: IconName; title: TextKey}[] = [
   {tab: 'PICTURE', icon: 'CAMERA', title: 'PICTURE_CONDITIONS'},
   {tab: 'DESCRIPTION', icon: 'DESCRIPTION', title: 'DESCRIPTION_CONDITIONS'},
 ];
@@ -96,7 +96,7 @@ const ConditionsTabBar = withLiteObserverAndTheme(function ConditionsTabBar({the
 
 const ConditionsTabs = withLiteObserverAndTheme<{height: number}>(function ConditionsTabs({theme, height}) {
   const {activeTab} = getConditionsStore();
-  const title = tabs.find(({tab}) => tab === activeTab)?.title ?? '';
+  const title = tabs.find(({tab}) => tab === activeTab)?.title ?? 'CONDITIONS';
   return (
     <View style={{height, alignItems: 'center'}}>
       <View style={{height: 32 * theme.unitY, alignItems: 'center', justifyContent: 'space-between'}}>
@@ -109,7 +109,7 @@ const ConditionsTabs = withLiteObserverAndTheme<{height: number}>(function Condi
   );
 });
 
-const ConditionsQuestion = withLiteObserverAndTheme<{question: string}>(function ConditionsQuestion({theme, question}) {
+const ConditionsQuestion = withLiteObserverAndTheme<{question: TextKey}>(function ConditionsQuestion({theme, question}) {
   return (
     <ThemedText
       fontSize={5.5}

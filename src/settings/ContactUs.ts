@@ -6,6 +6,7 @@ import {PublicAPIAdapter} from '../core/api/PublicAPIAdapter';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {getDynamicLinksStore} from '../core/DynamicLinksStore';
 import {inputValidator} from '../core/textChecks/validators';
+import type {TextKey} from '../i18n/AppTranslations';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {openSuccessPopUp, wasErrorShown} from '../shell/popups/notices';
 import {getKeyBoardStore} from '../ui/keyboard/KeyBoardModel';
@@ -14,8 +15,8 @@ import {getKeyBoardStore} from '../ui/keyboard/KeyBoardModel';
 export class ContactUs {
   email = '';
   contactUsLoading = false;
-  /** The key of the text under the field. */
-  contactUsError = '';
+  /** Under the field. */
+  contactUsError: TextKey | '' = '';
 
   constructor() {
     makeAutoObservable(this, {}, {autoBind: true});
@@ -26,7 +27,7 @@ export class ContactUs {
     this.email = text;
   }
 
-  setContactUsError(key: string) {
+  setContactUsError(key: TextKey | '') {
     this.contactUsError = key;
   }
 

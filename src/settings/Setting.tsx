@@ -2,6 +2,7 @@ import {type ReactNode, useEffect} from 'react';
 import {Platform} from 'react-native';
 import {getAuthStore} from '../accounts/AuthStore';
 import {AppUtilities} from '../core/AppUtilities';
+import type {TextKey} from '../i18n/AppTranslations';
 import {getNavigationStore} from '../shell/navigation/Navigation';
 import {PageHeader} from '../shell/navigation/PageHeader';
 import {BackgroundPageFrame} from '../ui/layout/pageFrames';
@@ -25,7 +26,7 @@ const signOut = () => getAuthStore().onLogoutPress('SOCIAL');
 
 const SettingHeader = () => <PageHeader page="setting" title="SETTINGS" />;
 
-const Section = ({title, children}: {title: string; children: ReactNode}) => (
+const Section = ({title, children}: {title: TextKey | ''; children: ReactNode}) => (
   <>
     <SettingSectionBand>
       <SettingSectionTitle title={title} />
@@ -44,7 +45,7 @@ const Row = withLiteObserverAndTheme<{children: ReactNode}>(function Row({theme,
   );
 });
 
-const alertSwitches: [AlertName, string][] = [
+const alertSwitches: [AlertName, TextKey][] = [
   ['newConversationAlert', 'NEW_CONVERSATIONS'],
   ['newUnseenMessageAlert', 'NEW_MESSAGES'],
   ['relationAlert', 'NEW_FRIEND_REQUESTS'],
@@ -53,7 +54,7 @@ const alertSwitches: [AlertName, string][] = [
 ];
 
 /** Mails only go to an address that is verified. */
-const AlertSwitch = withLiteObserver<{name: AlertName; label: string}>(function AlertSwitch({name, label}) {
+const AlertSwitch = withLiteObserver<{name: AlertName; label: TextKey}>(function AlertSwitch({name, label}) {
   const settings = getSettingsStore();
   const isUnavailable = name === 'allEmailAlert' && settings.emailStatus !== 'VALID';
   return (
@@ -84,7 +85,7 @@ const DarkModeSwitch = withLiteObserver(function DarkModeSwitch() {
   );
 });
 
-type ActionProps = {name: string; onPress: () => void; color?: 'NAVY' | 'PURPLE' | 'PINK'};
+type ActionProps = {name: TextKey; onPress: () => void; color?: 'NAVY' | 'PURPLE' | 'PINK'};
 
 const Action = withLiteObserverAndTheme<ActionProps>(function Action({theme, name, onPress, color = 'NAVY'}) {
   return (

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, Switch} from 'react-native';
 import {getAppConfig} from '../config/AppConfig';
-import {AppTranslations} from '../i18n/AppTranslations';
+import {AppTranslations, type TextKey} from '../i18n/AppTranslations';
 import {OnboardingNotificationDot} from '../shell/hints/OnboardingNotificationDot';
 import {getOnboardingStore} from '../shell/hints/OnboardingStore';
 import {FlexBox} from '../ui/layout/FlexBox';
@@ -39,7 +39,7 @@ export const SettingSectionBand = withLiteObserverAndTheme<{children: ReactNode}
   );
 });
 
-export const SettingSectionTitle = withLiteObserverAndTheme<{title: string}>(function SettingSectionTitle({theme, title}) {
+export const SettingSectionTitle = withLiteObserverAndTheme<{title: TextKey | ''}>(function SettingSectionTitle({theme, title}) {
   return (
     <ThemedText
       role="heading"
@@ -69,7 +69,7 @@ export const SettingSwitchSlot = withLiteObserverAndTheme<{children: ReactNode}>
 });
 
 type SwitchProps = {
-  settingName: string;
+  settingName: TextKey;
   value: number;
   onNotificationChange: (value: number) => void;
   isButtonUnclickable?: boolean;
@@ -118,7 +118,7 @@ export const SettingSwitchRow = withLiteObserverAndTheme<SwitchProps>(function S
   );
 });
 
-type ActionProps = {settingActionName: string; settingActionPress: () => void};
+type ActionProps = {settingActionName: TextKey; settingActionPress: () => void};
 
 export const SettingActionRow = withLiteObserverAndTheme<ActionProps & {textColor: string}>(function SettingActionRow({
   theme,

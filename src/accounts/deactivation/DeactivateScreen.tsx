@@ -1,4 +1,4 @@
-import {AppTranslations} from '../../i18n/AppTranslations';
+import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
 import {PageHeader} from '../../shell/navigation/PageHeader';
 import {Button} from '../../ui/buttons/Button';
 import {FormErrorText} from '../../ui/fields/FormErrorText';
@@ -16,7 +16,7 @@ import {getDeactivateStore} from './DeactivateStore';
 type Answer<Look> = {value: number; look: Look};
 
 /** The numbers are what the server knows the answers by. */
-const reasonColumns: Answer<string>[][] = [
+const reasonColumns: Answer<TextKey>[][] = [
   [
     {value: 3, look: 'FOUND_PARTNER_OUTSIDE_VONTERA'},
     {value: 4, look: 'NOT_AS_EXPECTED'},
@@ -34,7 +34,7 @@ const evaluations: Answer<IconName>[] = [
   {value: 2, look: 'EMOJI_SAD'},
 ];
 
-const Question = withLiteObserverAndTheme<{textCode: string}>(function Question({theme, textCode}) {
+const Question = withLiteObserverAndTheme<{textCode: TextKey}>(function Question({theme, textCode}) {
   return (
     <ThemedText
       fontSize={5}
@@ -58,7 +58,7 @@ const DeactivateFieldError = withLiteObserverAndTheme<{isShown: boolean}>(functi
   );
 });
 
-const DeactivateReasonOption = withLiteObserverAndTheme<Answer<string>>(function DeactivateReasonOption({value, look}) {
+const DeactivateReasonOption = withLiteObserverAndTheme<Answer<TextKey>>(function DeactivateReasonOption({value, look}) {
   const {reason, setReason} = getDeactivateStore();
   return (
     <Button

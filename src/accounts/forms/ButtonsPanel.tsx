@@ -1,4 +1,4 @@
-import {AppTranslations} from '../../i18n/AppTranslations';
+import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
 import {Button} from '../../ui/buttons/Button';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {Spacer} from '../../ui/layout/Spacer';
@@ -7,11 +7,11 @@ import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {LegalFooter} from './LegalFooter';
 
 type Props = {
-  sendCode: string;
+  sendCode: TextKey;
   onSend: () => void;
   canSend?: boolean;
   isSending?: boolean;
-  backCode: string;
+  backCode: TextKey;
   onBack: () => void;
   canGoBack?: boolean;
   hasFooter?: boolean;

@@ -1,11 +1,11 @@
-import {AppTranslations} from '../../i18n/AppTranslations';
+import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 
-type Props = {titleCode: string; subtitleCode: string};
+export type FormHeadingProps = {titleCode: TextKey; subtitleCode: TextKey};
 
 /** What a page of the account forms is for. */
-export const FormHeading = withLiteObserverAndTheme<Props>(function FormHeading({theme, titleCode, subtitleCode}) {
+export const FormHeading = withLiteObserverAndTheme<FormHeadingProps>(function FormHeading({theme, titleCode, subtitleCode}) {
   const {PURPLE, NAVY} = theme.newHvColors;
   const width = 99 * theme.childX;
   return (

@@ -1,5 +1,5 @@
 import {AppUtilities} from '../../core/AppUtilities';
-import {AppTranslations} from '../../i18n/AppTranslations';
+import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {ThemedText} from '../../ui/layout/ThemedText';
@@ -7,7 +7,7 @@ import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {getAlignItems} from '../../ui/theme/direction';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 
-type LinkProps = {textCode: string; end: 'flex-start' | 'flex-end'; onPress: () => void};
+type LinkProps = {textCode: TextKey; end: 'flex-start' | 'flex-end'; onPress: () => void};
 
 const FooterLink = withLiteObserverAndTheme<LinkProps>(function FooterLink({theme, textCode, end, onPress}) {
   return (

@@ -1,4 +1,4 @@
-import {AppTranslations} from '../../i18n/AppTranslations';
+import {toReadyText} from '../../i18n/AppTranslations';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
@@ -15,7 +15,7 @@ export const PhoneAuthenticationError = withLiteObserverAndTheme(function PhoneA
       style={{width: 97 * theme.childX, minHeight: 7 * theme.childY, justifyContent: 'center'}}
     >
       <ThemedText role="alert" fontSize={3} fontFamily="MEDIUM" color={theme.newHvColors.PINK} textAlign="right" numberOfLines={2}>
-        {AppTranslations.get(errorCode)}
+        {toReadyText(errorCode)}
       </ThemedText>
     </TouchableBox>
   );

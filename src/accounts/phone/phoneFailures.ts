@@ -1,7 +1,8 @@
+import type {TextKey} from '../../i18n/AppTranslations';
 import type {PhoneSignInFailure} from '../../platform/signIn/phoneSignIn';
 
 /** Texts by the codes of the phone sign-in. */
-const requestErrors: Record<string, string> = {
+const requestErrors: Partial<Record<string, TextKey>> = {
   'auth/invalid-phone-number': 'INVALID_PHONE_NUMBER',
   'auth/network-request-failed': 'NETWORK_FAILURE',
   'auth/too-many-requests': 'NUMBER_BLCOKED_TOO_MANY_REQUESTS',
@@ -11,7 +12,7 @@ const requestErrors: Record<string, string> = {
   'auth/unknown': 'AUTH_UNKNOWN',
 };
 
-const codeErrors: Record<string, string> = {
+const codeErrors: Partial<Record<string, TextKey>> = {
   'auth/invalid-verification-code': 'WRONG_VERIFICATION_CODE',
   'auth/phone-number-already-exists': 'PHONE_NUMBER_ALREADY_USED_ERROR',
   'auth/credential-already-in-use': 'PHONE_NUMBER_ALREADY_USED_ERROR',
@@ -24,7 +25,7 @@ const codeErrors: Record<string, string> = {
 export const expiredSession: PhoneSignInFailure = {code: 'auth/session-expired', message: 'SESSION_EXPIRED'};
 
 /** A failure without a text of ours is told in the service's own words. */
-const readFailure = (texts: Record<string, string>, failure: unknown) => {
+const readFailure = (texts: typeof requestErrors, failure: unknown) => {
   const {code, message} = (failure ?? {}) as PhoneSignInFailure;
   return texts[code ?? ''] ?? message ?? '';
 };

@@ -1,9 +1,9 @@
 import {makeAutoObservable} from 'mobx';
 import type {APIResponse} from '../../core/api/APIPost';
-import {isNamedError} from '../../core/api/errorCodes';
 import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
 import {getDynamicLinksStore} from '../../core/DynamicLinksStore';
 import {inputValidator} from '../../core/textChecks/validators';
+import {type TextKey, toTextKey} from '../../i18n/AppTranslations';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {openSuccessPopUp, wasErrorShown} from '../../shell/popups/notices';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
@@ -11,7 +11,6 @@ import {handleAuthErrors, readAuthError} from '../handleAuthErrors';
 import {parseArabic} from '../phone/phoneNumber';
 import {getRecaptchaStore} from '../recaptcha/RecaptchaStore';
 
-const SERVER_ERROR = 'SERVER_ENCOUNTERED_ERROR';
 const ADDRESS_ERRORS = ['EMAIL_NOT_EXISTS', 'INVALID_EMAIL'];
 const CODE_ERRORS = ['RESET_CODE_NOT_EXISTS', 'INVALID_RESET_CODE'];
 const BANS = ['USER_BANNED', 'USER_TEMPORARY_BANNED', 'USER_ACCOUNT_UNDER_INVESTIGATION'];
@@ -29,14 +28,14 @@ export class ForgetPasswordStore {
   forgetPasswordUUID = '';
   /** Allows the change of the password, and nothing else. */
   forgetPasswordToken = '';
-  /** The key of the text under the fields of whichever page is shown. */
-  forgetPasswordError = '';
+  /** Under the fields of whichever page is shown. */
+  forgetPasswordError: TextKey | '' = '';
 
   constructor() {
     makeAutoObservable(this, {}, {autoBind: true});
   }
 
-  setForgetPasswordError(key: string) {
+  setForgetPasswordError(key: TextKey | '') {
     this.forgetPasswordError = key;
   }
 
@@ -161,7 +160,7 @@ export class ForgetPasswordStore {
     const errorCode = reply?.errorCode ?? '';
     if (wasErrorShown(errorCode)) return;
     if (errorCode === 'INVALID_PASSWORD') this.setForgetPasswordError('PASSWORD_REQUIRMENTS');
-    else this.setForgetPasswordError(isNamedError(errorCode) && (explained?.includes(errorCode) ?? true) ? errorCode : SERVER_ERROR);
+    else this.setForgetPasswordError(toTextKey(!explained || explained.includes(errorCode) ? errorCode : ''));
   }
 }
 

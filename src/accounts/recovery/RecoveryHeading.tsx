@@ -1,10 +1,8 @@
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {FormHeading} from '../forms/FormHeading';
+import {FormHeading, type FormHeadingProps} from '../forms/FormHeading';
 
-type Props = {titleCode: string; subtitleCode: string};
-
-export const RecoveryHeading = withLiteObserverAndTheme<Props>(function RecoveryHeading({theme, ...texts}) {
+export const RecoveryHeading = withLiteObserverAndTheme<FormHeadingProps>(function RecoveryHeading({theme, ...texts}) {
   const {childX, childY, unitY} = theme;
   return (
     <FlexBox fDirection="column" fAlign="center" style={{width: 99 * childX, minHeight: 32 * childY, marginBottom: 9 * unitY}}>

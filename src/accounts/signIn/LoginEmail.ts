@@ -2,6 +2,7 @@ import {makeAutoObservable} from 'mobx';
 import {errorInvalidUsernamePassword} from '../../core/api/errorCodes';
 import {clearDelay, delay} from '../../core/delay';
 import {inputValidator} from '../../core/textChecks/validators';
+import type {TextKey} from '../../i18n/AppTranslations';
 import {wasErrorShown} from '../../shell/popups/notices';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 import {handleAuthErrors} from '../handleAuthErrors';
@@ -13,8 +14,8 @@ export class LoginEmail {
   email = '';
   password = '';
   loginEmailisLoading = false;
-  /** The key of the text under the fields. */
-  loginError = '';
+  /** Under the fields. */
+  loginError: TextKey | '' = '';
 
   constructor() {
     makeAutoObservable(this, {}, {autoBind: true});
@@ -30,7 +31,7 @@ export class LoginEmail {
     if (!this.loginEmailisLoading) this.loginError = '';
   }
 
-  setLoginError(key: string) {
+  setLoginError(key: TextKey | '') {
     this.loginError = key;
   }
 

@@ -9,7 +9,7 @@ import {finishSignIn, reportSignIn} from './signInResult';
 const subtitles = {
   INVALID_USERNAME_PASSWORD: 'POP_UP_INVALID_USERNAME_PASSWORD',
   INVALID_INPUT: 'POP_UP_FACEBOOK_ERROR_EMAIL',
-};
+} as const;
 
 export const loginByFacebook = async () => {
   const {setLoginButtonsDisabled} = getLoginSocialStore();

@@ -1,7 +1,7 @@
 import type {APIResponse} from '../../core/api/APIPost';
 import {isNamedError} from '../../core/api/errorCodes';
 import {clearDelay, delay} from '../../core/delay';
-import {AppTranslations} from '../../i18n/AppTranslations';
+import {toReadyText} from '../../i18n/AppTranslations';
 import {getGlobalStore} from '../../shell/GlobalStore';
 import {getModalStore} from '../../shell/popups/ModalModel';
 import {openErrorPopUp, wasErrorShown} from '../../shell/popups/notices';
@@ -15,7 +15,9 @@ const UNKNOWN = ['USER_PHONE_DOES_NOT_EXIST', 'USER_APPLE_DOES_NOT_EXIST'];
 /** In the server's own words, if it has any. */
 const explainStatus = (errorCode = '', code = '', message = '') => {
   if (wasErrorShown(errorCode)) return;
-  const [title = '', subtitle = ''] = [isNamedError(errorCode) ? errorCode : code, message].map(text => text && AppTranslations.get(text));
+  const name = isNamedError(errorCode) ? errorCode : code;
+  const title = name && toReadyText(name);
+  const subtitle = message && toReadyText(message);
   if (!title && !subtitle) {
     openErrorPopUp();
     return;

@@ -1,9 +1,10 @@
 import {Platform} from 'react-native';
+import type {PopupTextKey} from '../../i18n/PopupTranslations';
 import {type AppleCredentialState, appleSignIn} from '../../platform/signIn/appleSignIn';
 import {openRefusalPopUp} from '../../shell/popups/notices';
 import {type AppleCredentialRecord, checkAppleLogin, verifyByApple} from './appleRequests';
 
-const refusals: Partial<Record<AppleCredentialState, string>> = {
+const refusals: Partial<Record<AppleCredentialState, PopupTextKey>> = {
   revoked: 'POP_UP_ERROR_APPLE_SIGN_IN_REVOKED',
   notFound: 'POP_UP_ERROR_APPLE_SIGN_IN_NOT_FOUND',
   transferred: 'POP_UP_ERROR_APPLE_SIGN_IN_TRANSFERRED',

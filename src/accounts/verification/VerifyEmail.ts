@@ -1,11 +1,10 @@
 import {makeAutoObservable} from 'mobx';
 import {sendVerifiedRegisterAnalytics} from '../../core/AnalyticsModel';
-import {isNamedError} from '../../core/api/errorCodes';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {inputValidator} from '../../core/textChecks/validators';
-import {AppTranslations} from '../../i18n/AppTranslations';
+import {AppTranslations, type TextKey, toTextKey} from '../../i18n/AppTranslations';
 import {getPersonalProfileStore} from '../../profiles/own/PersonalProfileStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {openRefusalPopUp, wasErrorShown} from '../../shell/popups/notices';
@@ -15,14 +14,11 @@ import {parseArabic} from '../phone/phoneNumber';
 
 const EMAIL_ERRORS = ['EMAIL_ALREADY_EXISTS', 'EMAIL_ASSOCIATED_ANOTHER_ACCOUNT'];
 
-/** The key of the text that explains a refusal; empty when the member has been told. */
-const explain = (errorCode = '') => {
-  if (wasErrorShown(errorCode)) return '';
-  return isNamedError(errorCode) ? errorCode : 'SERVER_ENCOUNTERED_ERROR';
-};
+/** The text that explains a refusal; none when the member has been told. */
+const explain = (errorCode?: string) => (wasErrorShown(errorCode) ? '' : toTextKey(errorCode));
 
 /** The page shows its errors itself; whoever has left it, or came by a link, is told where they are. */
-const tellElsewhere = (errorCode: string) => {
+const tellElsewhere = (errorCode: TextKey | '') => {
   if (errorCode && getNavigationStore().currentPage !== 'verifyEmail') openRefusalPopUp(AppTranslations.get(errorCode));
 };
 
@@ -32,10 +28,10 @@ export class VerifyEmail {
   password = '';
   retypePassword = '';
   verificationCode = '';
-  /** Keys of the texts under the fields. */
-  verifyByEmailErrorEmail = '';
-  verifyByEmailErrorRetypePassword = '';
-  errorVerificationCode = '';
+  /** Under the fields. */
+  verifyByEmailErrorEmail: TextKey | '' = '';
+  verifyByEmailErrorRetypePassword: TextKey | '' = '';
+  errorVerificationCode: TextKey | '' = '';
   verifyEmailisLoading = false;
   pageToShow: 'EMAIL_PASSWORD_PAGE' | 'VERIFICATION_CODE_PAGE' = 'EMAIL_PASSWORD_PAGE';
   /** Empty while no code was mailed. Any other way of verifying counts as success too. */
@@ -61,15 +57,15 @@ export class VerifyEmail {
     this.verificationCode = parseArabic(value);
   }
 
-  setVerifyByEmailErrorEmail(value: string) {
+  setVerifyByEmailErrorEmail(value: TextKey | '') {
     this.verifyByEmailErrorEmail = value;
   }
 
-  setVerifyByEmailErrorRetypePassword(value: string) {
+  setVerifyByEmailErrorRetypePassword(value: TextKey | '') {
     this.verifyByEmailErrorRetypePassword = value;
   }
 
-  setErrorVerificationCode(value: string) {
+  setErrorVerificationCode(value: TextKey | '') {
     this.errorVerificationCode = value;
   }
 
@@ -133,7 +129,7 @@ export class VerifyEmail {
   }
 
   private showRefusedAddress(errorCode?: string) {
-    if (errorCode && EMAIL_ERRORS.includes(errorCode)) this.verifyByEmailErrorEmail = errorCode;
+    if (errorCode && EMAIL_ERRORS.includes(errorCode)) this.verifyByEmailErrorEmail = toTextKey(errorCode);
     else this.errorVerificationCode = explain(errorCode);
     tellElsewhere(this.verifyByEmailErrorEmail || this.errorVerificationCode);
   }

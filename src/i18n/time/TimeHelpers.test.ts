@@ -10,7 +10,7 @@ const noon = new Date(2026, 2, 15, 12, 0).getTime();
 
 beforeEach(() => {
   jest.useFakeTimers({now: noon});
-  jest.spyOn(AppTranslations, 'get').mockImplementation(key => key);
+  jest.spyOn(AppTranslations, 'get').mockImplementation(key => key as never);
   getDeviceStore().setServerTimeOffset(0);
   AppTranslations.setLanguage('ENG');
 });

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import {DEFAULT_TEMPORARY_BANNED_DAYS} from '../../config/constants';
 import {runLogged} from '../../core/runLogged';
 import {getDeviceStore} from '../../core/time/DeviceStore';
-import {AppTranslations} from '../AppTranslations';
+import {AppTranslations, type TextKey} from '../AppTranslations';
 import {type DateTextByLanguage, type DateTextKind, renderDateTexts} from './dateTexts';
 
 const MINUTE = 60_000;
@@ -11,7 +11,7 @@ const DAY = 24 * HOUR;
 const DAYS_OF_400_YEARS = 146_097;
 const MONTHS_OF_400_YEARS = 4800;
 
-const DAY_LABELS = [
+const DAY_LABELS: TextKey[] = [
   'NOT_TIME_YESTERDAY',
   'NOT_TIME_TWO_DAYS',
   'NOT_TIME_THREE_DAYS',
@@ -22,7 +22,7 @@ const DAY_LABELS = [
 
 const getNotificationKey = (elapsed: number) => {
   if (elapsed >= 7 * DAY) return 'NOT_TIME_MORE_THAN_WEEK';
-  if (elapsed >= DAY) return DAY_LABELS[Math.floor(elapsed / DAY) - 1] as string;
+  if (elapsed >= DAY) return DAY_LABELS[Math.floor(elapsed / DAY) - 1] as TextKey;
   if (elapsed >= HOUR) return 'NOT_TIME_HOURS';
   if (elapsed >= MINUTE) return 'NOT_TIME_MINUTES';
   return 'NOT_TIME_SECONDS';

@@ -1,4 +1,4 @@
-import {AppTranslations} from '../../i18n/AppTranslations';
+import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
 import {OnboardingNotificationDot} from '../../shell/hints/OnboardingNotificationDot';
 import {getOnboardingStore} from '../../shell/hints/OnboardingStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
@@ -10,7 +10,7 @@ import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 
 type Props = {
   icon: IconName;
-  textKey: string;
+  textKey: TextKey;
   /** The circle. */
   color: string;
   textColor: string;

@@ -1,6 +1,5 @@
 import type {ReactNode} from 'react';
-import {isDefinedString} from '../../core/checks';
-import {AppTranslations} from '../../i18n/AppTranslations';
+import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
 import {Icon, type IconName} from '../../ui/icons/Icon';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {Spacer} from '../../ui/layout/Spacer';
@@ -8,13 +7,13 @@ import {ThemedText} from '../../ui/layout/ThemedText';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {EmptyStateActionButton, EmptyStatePrimaryButton, type Target} from './emptyStateButtons';
 
-const translate = (key: string) => (isDefinedString(key) ? AppTranslations.get(key) : '');
+const translate = (key: TextKey | '') => key && AppTranslations.get(key);
 
 const EmptyStatePicture = withLiteObserverAndTheme<{icon: IconName}>(function EmptyStatePicture({theme, icon}) {
   return <Icon name={icon} size={55 * theme.childX} color={theme.newHvColors.PURPLE} reversed={false} />;
 });
 
-const EmptyStateTitle = withLiteObserverAndTheme<{title: string}>(function EmptyStateTitle({theme, title}) {
+const EmptyStateTitle = withLiteObserverAndTheme<{title: TextKey}>(function EmptyStateTitle({theme, title}) {
   return (
     <ThemedText fontSize={6.6} fontFamily="SEMI-BOLD" color={theme.newHvColors.PURPLE} textAlign="center" numberOfLines={4}>
       {translate(title)}
@@ -22,7 +21,7 @@ const EmptyStateTitle = withLiteObserverAndTheme<{title: string}>(function Empty
   );
 });
 
-const EmptyStateSubtitle = withLiteObserverAndTheme<{subTitle: string}>(function EmptyStateSubtitle({theme, subTitle}) {
+const EmptyStateSubtitle = withLiteObserverAndTheme<{subTitle: TextKey | ''}>(function EmptyStateSubtitle({theme, subTitle}) {
   const {childX, childY, newHvColors} = theme;
   return (
     <ThemedText
@@ -38,7 +37,7 @@ const EmptyStateSubtitle = withLiteObserverAndTheme<{subTitle: string}>(function
   );
 });
 
-type BodyProps = {icon: IconName; title: string; subTitle: string};
+type BodyProps = {icon: IconName; title: TextKey; subTitle: TextKey | ''};
 
 /** `gap`, in `unitY`, is what lies under the picture. */
 const BodyParts = withLiteObserverAndTheme<BodyProps & {gap: number; children?: ReactNode}>(function BodyParts({
@@ -64,7 +63,7 @@ const BodyParts = withLiteObserverAndTheme<BodyProps & {gap: number; children?: 
 
 export const EmptyStateBody = (body: BodyProps) => <BodyParts {...body} gap={13} />;
 
-type ActionProps = BodyProps & {redirectToPage: Target; pageName: string; emptyButtonIcon: IconName; iconSrc: 'SVG' | 'IMAGE'};
+type ActionProps = BodyProps & {redirectToPage: Target; pageName: TextKey; emptyButtonIcon: IconName; iconSrc: 'SVG' | 'IMAGE'};
 
 export const EmptyStateBodyWithActionButton = ({redirectToPage, pageName, emptyButtonIcon, iconSrc, ...body}: ActionProps) => (
   <BodyParts {...body} gap={4.4}>
@@ -76,7 +75,7 @@ export const EmptyStateBodyWithPrimaryButton = ({
   redirectToPage,
   pageName,
   ...body
-}: BodyProps & {redirectToPage: Target; pageName: string}) => (
+}: BodyProps & {redirectToPage: Target; pageName: TextKey}) => (
   <BodyParts {...body} gap={4.4}>
     <EmptyStatePrimaryButton redirectToPage={redirectToPage} pageName={pageName} />
   </BodyParts>

@@ -1,4 +1,4 @@
-import {AppTranslations} from '../../i18n/AppTranslations';
+import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
 import {Button} from '../../ui/buttons/Button';
 import type {IconName} from '../../ui/icons/Icon';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
@@ -17,7 +17,7 @@ const openPreferences = () => {
   // TODO(search): setActiveComponent('PREFERENCES') of the SearchStore
 };
 
-type ActionProps = {redirectToPage: Target; pageName: string; icon: IconName; iconSrc: 'SVG' | 'IMAGE'};
+type ActionProps = {redirectToPage: Target; pageName: TextKey; icon: IconName; iconSrc: 'SVG' | 'IMAGE'};
 
 export const EmptyStateActionButton = withLiteObserverAndTheme<ActionProps>(function EmptyStateActionButton({
   theme,
@@ -44,7 +44,7 @@ const primaryActions: Partial<Record<Target, () => void>> = {
   halvirasServices: () => openMainTab('halvirasServices', false),
 };
 
-type PrimaryProps = {redirectToPage: Target; pageName: string};
+type PrimaryProps = {redirectToPage: Target; pageName: TextKey};
 
 export const EmptyStatePrimaryButton = withLiteObserverAndTheme<PrimaryProps>(function EmptyStatePrimaryButton({redirectToPage, pageName}) {
   return (

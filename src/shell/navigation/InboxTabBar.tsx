@@ -1,4 +1,4 @@
-import {AppTranslations} from '../../i18n/AppTranslations';
+import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
 import {Icon, type IconName} from '../../ui/icons/Icon';
 import {Spacer} from '../../ui/layout/Spacer';
 import {ThemedText} from '../../ui/layout/ThemedText';
@@ -12,7 +12,7 @@ import {UnreadCount} from './UnreadCount';
 
 const buttonOrder: InboxTab[] = ['halvirasInbox', 'inboxNew', 'inboxSided'];
 
-const looks: Record<InboxTab, {label: string; icon: IconName}> = {
+const looks: Record<InboxTab, {label: TextKey; icon: IconName}> = {
   inboxSided: {label: 'CHATS', icon: 'CHAT_BUBBLE'},
   inboxNew: {label: 'REQUESTS', icon: 'REQUEST'},
   halvirasInbox: {label: 'HALVIRAS_INBOX', icon: 'HALVIRAS'},

@@ -1,5 +1,5 @@
 import {MAX_INBOX_UNREAD_COUNT} from '../../config/constants';
-import {AppTranslations} from '../../i18n/AppTranslations';
+import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
 import {Icon, type IconName} from '../../ui/icons/Icon';
 import {Spacer} from '../../ui/layout/Spacer';
 import {ThemedText} from '../../ui/layout/ThemedText';
@@ -13,7 +13,7 @@ import {UnreadCount} from './UnreadCount';
 
 const buttonOrder: MainTab[] = ['inbox', 'halvirasServices', 'mainSearchTab', 'favorites'];
 
-const looks: Record<MainTab, {title: string; icon: IconName}> = {
+const looks: Record<MainTab, {title: TextKey; icon: IconName}> = {
   mainSearchTab: {title: 'USER_PROFILES', icon: 'HOME'},
   inbox: {title: 'INBOX', icon: 'MULTI_BUBBLE'},
   favorites: {title: 'FAVORITE', icon: 'STAR'},

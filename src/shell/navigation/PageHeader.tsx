@@ -1,4 +1,5 @@
 import {View, type ViewStyle} from 'react-native';
+import type {TextKey} from '../../i18n/AppTranslations';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {type LeftButtons, PageHeaderLeftButtons} from './PageHeaderLeftButtons';
@@ -7,8 +8,8 @@ import {PageHeaderTitle} from './PageHeaderTitle';
 
 export type PageHeaderProps = {
   page: string;
-  /** The key of its text. The report page has a title of its own. */
-  title: string;
+  /** The report page has a title of its own. */
+  title: TextKey;
   /** The reported member. */
   userID?: number;
   userUUID?: string;

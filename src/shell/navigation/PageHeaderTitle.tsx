@@ -1,11 +1,11 @@
 import {View} from 'react-native';
-import {AppTranslations} from '../../i18n/AppTranslations';
+import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 
 const centred = {justifyContent: 'center', alignItems: 'center'} as const;
 
-export const HeaderTitleText = withLiteObserverAndTheme<{title: string}>(function HeaderTitleText({theme, title}) {
+export const HeaderTitleText = withLiteObserverAndTheme<{title: TextKey}>(function HeaderTitleText({theme, title}) {
   return (
     <View style={[centred, {height: theme.getHvHeaderSize('SOCIAL'), maxWidth: 70 * theme.unitX}]}>
       <ThemedText
@@ -36,5 +36,5 @@ const ReportHeaderTitle = withLiteObserverAndTheme<{userID: number}>(function Re
   );
 });
 
-export const PageHeaderTitle = ({page, userID, title}: {page: string; userID: number; title: string}) =>
+export const PageHeaderTitle = ({page, userID, title}: {page: string; userID: number; title: TextKey}) =>
   page === 'report' ? <ReportHeaderTitle userID={userID} /> : <HeaderTitleText title={title} />;

@@ -2,14 +2,14 @@ import {makeAutoObservable} from 'mobx';
 import {Platform} from 'react-native';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
-import {AppTranslations} from '../../i18n/AppTranslations';
+import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
 import {type PermissionName, type PermissionStatus, permissions} from '../../platform/system/permissions';
 import {systemSettings} from '../../platform/system/systemSettings';
 import {getAppState, type PermissionReason} from '../AppState';
 
 export type {PermissionName} from '../../platform/system/permissions';
 
-const explanations: Record<PermissionName, {title: string; message: string}> = {
+const explanations: Record<PermissionName, {title: TextKey; message: TextKey}> = {
   STORAGE: {title: 'PERMISSION_TITLE', message: 'PERMISSION_ACCESS_STORAGE'},
   CAMERA: {title: 'PERMISSION_TITLE', message: 'PERMISSION_ACCESS_CAMERA'},
   MICROPHONE: {title: 'PERMISSION_TITLE', message: 'PERMISSION_ACCESS_MICROPHONE'},

@@ -1,18 +1,19 @@
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import type {ReadyText} from '../../i18n/AppTranslations';
 import {getModalStore, ModalModel, type PopUpRequest} from './ModalModel';
 import {openErrorPopUp} from './notices';
 
 const error = (title: string, subtitle = '', isClosable = true): PopUpRequest => ({
   modalType: 'ERROR_MODAL',
   isClosable,
-  GENERAL_MODAL_OPTIONS: {title, subtitle, hasContactUs: false},
+  GENERAL_MODAL_OPTIONS: {title: title as ReadyText, subtitle: subtitle as ReadyText, hasContactUs: false},
 });
 
 const question = (title: string, acceptAction: () => void): PopUpRequest => ({
   modalType: 'QUESTION_MODAL',
   isClosable: true,
   QUESTION_MODAL_OPTIONS: {
-    title,
+    title: title as ReadyText,
     subtitle: '',
     acceptText: 'POP_UP_YES',
     acceptAction,
@@ -25,7 +26,13 @@ const question = (title: string, acceptAction: () => void): PopUpRequest => ({
 const askAgain = (title: string, acceptAction: () => void): PopUpRequest => ({
   modalType: 'ASK_AGAIN_MODAL',
   isClosable: true,
-  ASK_AGAIN_MODAL_OPTIONS: {title, acceptText: 'YES', rejectText: 'NO', acceptAction, showDontShowAgainButton: true},
+  ASK_AGAIN_MODAL_OPTIONS: {
+    title: title as ReadyText,
+    acceptText: 'POP_UP_YES',
+    rejectText: 'POP_UP_NO',
+    acceptAction,
+    showDontShowAgainButton: true,
+  },
 });
 
 const picture = (image: string): PopUpRequest => ({
@@ -91,7 +98,7 @@ test.each([
 test('a ban ends with everything that was open', () => {
   const store = new ModalModel();
   store.openPopUp(error('a'));
-  store.openPopUp({modalType: 'BANNED_MODAL', isClosable: false, BANNED_MODAL_OPTIONS: {title: 't', subtitle: 's'}});
+  store.openPopUp({modalType: 'BANNED_MODAL', isClosable: false, BANNED_MODAL_OPTIONS: {title: '', subtitle: 'POP_UP_USER_BANNED'}});
   store.resetPopUpsInCaseBlocked();
   expect(store.modalToShow.modalType).toBe('');
 });

@@ -1,5 +1,6 @@
 import {makeAutoObservable, observableRef, observableShallow} from 'mobx';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import type {PopupText} from '../../i18n/PopupTranslations';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import type {IconName} from '../../ui/icons/Icon';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
@@ -32,31 +33,31 @@ export class ModalModel {
   modalsOpened = new Map<string, PopUpRequest>();
   isModalClosable = false;
 
-  modalTitle = '';
-  modalSubtitle = '';
+  modalTitle: PopupText = '';
+  modalSubtitle: PopupText = '';
   modalSubtitleExtraData = '';
   modalHasContactUs = false;
   modalHasClose = false;
   modalImage: IconName | undefined = undefined;
-  modalActionText = '';
+  modalActionText: PopupText = '';
   modalActionType: ActionModalOptions['modalActionType'] | '' = '';
   modalAction: PopUpAction | undefined = undefined;
 
-  modalQuestionAcceptText = '';
-  modalQuestionRejectText = '';
+  modalQuestionAcceptText: PopupText = '';
+  modalQuestionRejectText: PopupText = '';
   modalQuestionType: QuestionModalOptions['modalQuestionType'] | '' = '';
   modalQuestionAcceptAction: PopUpAction | undefined = undefined;
   modalQuestionRejectAction: PopUpAction | undefined = undefined;
 
-  modalBannedTitleText = '';
-  modalBannedSubtitleText = '';
+  modalBannedTitleText: PopupText = '';
+  modalBannedSubtitleText: PopupText = '';
 
   modalImageUrl = '';
   modalImageTime = '';
   private modalImageSender: Pick<ImageModalOptions, 'status' | 'peerIDImage'> = {peerIDImage: -1};
 
-  modalAskAgainAcceptText = '';
-  modalAskAgainRejectText = '';
+  modalAskAgainAcceptText: PopupText = '';
+  modalAskAgainRejectText: PopupText = '';
   modalAskAgainAcceptAction: PopUpAction | undefined = undefined;
   modalAskAgainRejectAction: PopUpAction | undefined = undefined;
   modalAskAgainShowDontShowAgainButton = true;
@@ -226,7 +227,7 @@ export class ModalModel {
     }
   }
 
-  private copyTexts(options: {title: string; subtitle: string; hasContactUs: boolean; modalImage?: IconName}) {
+  private copyTexts(options: {title: PopupText; subtitle: PopupText; hasContactUs: boolean; modalImage?: IconName}) {
     this.modalTitle = options.title;
     this.modalSubtitle = options.subtitle;
     this.modalHasContactUs = options.hasContactUs;

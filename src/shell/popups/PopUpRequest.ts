@@ -1,21 +1,22 @@
+import type {PopupText} from '../../i18n/PopupTranslations';
 import type {IconName} from '../../ui/icons/Icon';
 
 export type PopUpAction = () => unknown;
 
 export type GeneralModalOptions = {
-  title: string;
-  subtitle: string;
+  title: PopupText;
+  subtitle: PopupText;
   subtitleExtraData?: string;
   hasContactUs: boolean;
   modalImage?: IconName;
 };
 
-export type BannedModalOptions = {title: string; subtitle: string; modalImage?: IconName};
+export type BannedModalOptions = {title: PopupText; subtitle: PopupText; modalImage?: IconName};
 
 export type ActionModalOptions = {
-  title: string;
-  subtitle: string;
-  actionText: string;
+  title: PopupText;
+  subtitle: PopupText;
+  actionText: PopupText;
   action?: PopUpAction;
   withClose: boolean;
   hasContactUs: boolean;
@@ -24,10 +25,10 @@ export type ActionModalOptions = {
 };
 
 export type QuestionModalOptions = {
-  title: string;
-  subtitle: string;
-  acceptText: string;
-  rejectText: string;
+  title: PopupText;
+  subtitle: PopupText;
+  acceptText: PopupText;
+  rejectText: PopupText;
   acceptAction?: PopUpAction;
   rejectAction?: PopUpAction;
   modalQuestionType: 'WARN' | 'LONG' | 'SAVE' | 'SEARCH_EMPTY';
@@ -37,9 +38,9 @@ export type QuestionModalOptions = {
 };
 
 export type AskAgainModalOptions = {
-  title: string;
-  acceptText: string;
-  rejectText: string;
+  title: PopupText;
+  acceptText: PopupText;
+  rejectText: PopupText;
   acceptAction?: PopUpAction;
   rejectAction?: PopUpAction;
   showDontShowAgainButton: boolean;
@@ -57,7 +58,6 @@ export type ConversationActionModalOptions = {peerID: number; peerUUID: string};
 
 export type GeneralModalType = 'ERROR_MODAL' | 'SUCCESS_MODAL' | 'INFO_MODAL' | 'RATE_US_MODAL' | 'EXAMPLES_MODAL' | 'RESTART_MODAL';
 
-/** Titles, subtitles and labels are keys of the popup texts; a text that is no key is shown as it is. */
 export type PopUpRequest = {isClosable: boolean} & (
   | {modalType: GeneralModalType; GENERAL_MODAL_OPTIONS: GeneralModalOptions}
   | {modalType: 'BANNED_MODAL'; BANNED_MODAL_OPTIONS: BannedModalOptions}

@@ -1,5 +1,5 @@
 import {isDefinedString} from '../../core/checks';
-import {PopupTranslations} from '../../i18n/PopupTranslations';
+import {type PopupText, PopupTranslations} from '../../i18n/PopupTranslations';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {Spacer} from '../../ui/layout/Spacer';
 import {ThemedText} from '../../ui/layout/ThemedText';
@@ -8,8 +8,8 @@ import {useCoverName} from './Cover';
 import {getModalStore} from './ModalModel';
 
 type Props = {
-  titleKey?: string;
-  bodyTextKey?: string;
+  titleKey?: PopupText;
+  bodyTextKey?: PopupText;
   /** Stands in the title where that leaves room for it. */
   titleTextKeyExtraData?: string;
   /** "BANNED" sets the title off from the body. */
@@ -17,7 +17,7 @@ type Props = {
   isTwoButtons?: boolean;
 };
 
-const getTitle = (key?: string, extraData?: string) => {
+const getTitle = (key?: PopupText, extraData?: string) => {
   if (!isDefinedString(key)) return '';
   return isDefinedString(extraData) ? PopupTranslations.getWithExtraData(key, extraData) : PopupTranslations.get(key);
 };

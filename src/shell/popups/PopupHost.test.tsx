@@ -1,5 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
-import {AppTranslations} from '../../i18n/AppTranslations';
+import {AppTranslations, type ReadyText} from '../../i18n/AppTranslations';
 import {getNavigationStore} from '../navigation/Navigation';
 import {getModalStore, type PopUpRequest} from './ModalModel';
 import {PopupHost} from './PopupHost';
@@ -10,7 +10,7 @@ const question = (title: string): PopUpRequest => ({
   modalType: 'QUESTION_MODAL',
   isClosable: true,
   QUESTION_MODAL_OPTIONS: {
-    title,
+    title: title as ReadyText,
     subtitle: '',
     acceptText: 'POP_UP_YES',
     rejectText: 'POP_UP_NO',
@@ -25,7 +25,7 @@ const askAgain = (title: string): PopUpRequest => ({
   modalType: 'ASK_AGAIN_MODAL',
   isClosable: true,
   ASK_AGAIN_MODAL_OPTIONS: {
-    title,
+    title: title as ReadyText,
     acceptText: 'POP_UP_YES',
     rejectText: 'POP_UP_NO',
     acceptAction: () => ran('accepted'),
@@ -76,10 +76,14 @@ test('the second of two quick taps does not close what the first one opened', ()
 
 test('a banned member gets no further than the contact page', () => {
   const toPage = jest.spyOn(getNavigationStore(), 'toPage').mockResolvedValue();
-  open(question('beneath'), {modalType: 'BANNED_MODAL', isClosable: false, BANNED_MODAL_OPTIONS: {title: '', subtitle: 'why'}});
+  open(question('beneath'), {
+    modalType: 'BANNED_MODAL',
+    isClosable: false,
+    BANNED_MODAL_OPTIONS: {title: '', subtitle: 'POP_UP_USER_BANNED'},
+  });
   fireEvent.click(screen.getByRole('dialog'));
   fireEvent.keyDown(screen.getByRole('dialog'), {key: 'Escape'});
-  expect(screen.getByRole('dialog').textContent).toMatch(/Sorry.*why/);
+  expect(screen.getByRole('dialog').textContent).toMatch(/Sorry.*is banned/);
   press('Contact us');
   expect(shownNames()).toEqual([]);
   expect(toPage).toHaveBeenCalledWith('contactUsBlocked', {}, false);

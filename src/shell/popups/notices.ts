@@ -1,3 +1,4 @@
+import type {PopupText} from '../../i18n/PopupTranslations';
 import {getModalStore} from './ModalModel';
 
 /** The server client has already told the member of these. */
@@ -5,8 +6,7 @@ const ERRORS_SHOWN_BEFORE = ['TRY_AGAIN_LATER', 'RECAPTCHA_FAILED_VERIFICATION',
 
 export const wasErrorShown = (errorCode = '') => ERRORS_SHOWN_BEFORE.includes(errorCode);
 
-/** Title and subtitle are keys of the popup texts, or finished texts. */
-export const openRefusalPopUp = (subtitle: string, title = 'POP_UP_ERROR_TITLE_ALL', hasContactUs = false) =>
+export const openRefusalPopUp = (subtitle: PopupText, title: PopupText = 'POP_UP_ERROR_TITLE_ALL', hasContactUs = false) =>
   getModalStore().openPopUp({
     modalType: 'ERROR_MODAL',
     isClosable: true,
@@ -14,13 +14,13 @@ export const openRefusalPopUp = (subtitle: string, title = 'POP_UP_ERROR_TITLE_A
   });
 
 /** Says that something went wrong, unless the error has been shown already. */
-export const openErrorPopUp = (errorCode?: string, subtitle = 'POP_UP_TRY_AGAIN_LATER') => {
+export const openErrorPopUp = (errorCode?: string, subtitle: PopupText = 'POP_UP_TRY_AGAIN_LATER') => {
   if (!wasErrorShown(errorCode)) openRefusalPopUp(subtitle);
 };
 
 export const openRateLimitPopUp = () => openRefusalPopUp('POP_UP_TRY_AGAIN_LATER', 'POP_UP_RATE_LIMIT_ERROR');
 
-export const openSuccessPopUp = (title: string) =>
+export const openSuccessPopUp = (title: PopupText) =>
   getModalStore().openPopUp({
     modalType: 'SUCCESS_MODAL',
     isClosable: true,

@@ -1,11 +1,11 @@
-import {AppTranslations} from '../../i18n/AppTranslations';
+import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
 import {FlexBox} from '../layout/FlexBox';
 import {ThemedText} from '../layout/ThemedText';
 import {TouchableBox} from '../layout/TouchableBox';
 import {withLiteObserverAndTheme} from '../theme/observers';
 
 /** Asks for the next page of a list. */
-export const LoadMoreFooterButton = withLiteObserverAndTheme<{code: string; onPress: () => void}>(function LoadMoreFooterButton({
+export const LoadMoreFooterButton = withLiteObserverAndTheme<{code: TextKey; onPress: () => void}>(function LoadMoreFooterButton({
   theme,
   code,
   onPress,

@@ -1,9 +1,9 @@
-import {AppTranslations} from '../../i18n/AppTranslations';
+import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
 import {ThemedText} from '../layout/ThemedText';
 import {withLiteObserverAndTheme} from '../theme/observers';
 
 /** The line under a form's fields, while there is an error. */
-export const FormErrorText = withLiteObserverAndTheme<{errorCode: string}>(function FormErrorText({theme, errorCode}) {
+export const FormErrorText = withLiteObserverAndTheme<{errorCode: TextKey | ''}>(function FormErrorText({theme, errorCode}) {
   if (!errorCode) return null;
   return (
     <ThemedText

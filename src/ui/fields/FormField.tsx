@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {type TextInputProps, View} from 'react-native';
+import type {TextKey} from '../../i18n/AppTranslations';
 import {Icon, type IconName} from '../icons/Icon';
 import {getKeyBoardStore} from '../keyboard/KeyBoardModel';
 import {rememberKeyboard} from '../keyboard/rememberKeyboard';
@@ -8,7 +9,7 @@ import {ThemedTextInput} from '../layout/ThemedTextInput';
 import {withLiteObserverAndTheme} from '../theme/observers';
 
 type Props = Pick<TextInputProps, 'value' | 'onChangeText' | 'keyboardType' | 'secureTextEntry' | 'maxLength' | 'accessibilityLabel'> & {
-  placeholderCode: string;
+  placeholderCode: TextKey | '';
   /** A count of text units. */
   fontSize: number;
   /** Of the typed text, which otherwise shows an error too. */

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {AppTranslations} from '../../i18n/AppTranslations';
+import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
 import {Icon} from '../icons/Icon';
 import {TouchableBox} from '../layout/TouchableBox';
 import {withLiteObserverAndTheme} from '../theme/observers';
@@ -11,7 +11,7 @@ type Props = {
   isError: boolean;
   /** Only greys the border. */
   isDisabled?: boolean;
-  placeHolderCode: string;
+  placeHolderCode: TextKey;
 };
 
 export const PasswordInput = withLiteObserverAndTheme<Props>(function PasswordInput({

@@ -1,6 +1,6 @@
 import {type Ref, useEffect} from 'react';
 import {Keyboard, type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle} from 'react-native';
-import {AppTranslations} from '../../i18n/AppTranslations';
+import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
 import {getFieldStyle} from '../../platform/view/fieldStyle';
 import {getTextAlign} from '../theme/direction';
 import {withLiteObserverAndTheme} from '../theme/observers';
@@ -26,7 +26,7 @@ type FieldOptions =
   | 'accessibilityLabel';
 
 type Props = Pick<TextInputProps, FieldOptions> & {
-  placeholderCode?: string;
+  placeholderCode?: TextKey | '';
   style: StyleProp<TextStyle>;
   /** Called for the system keyboard as a whole, whichever field has the focus. */
   onKeyboardOpen: () => void;
