@@ -40,13 +40,18 @@ const config: ExpoConfig = {
     supportsTablet: true,
     usesAppleSignIn: true,
     googleServicesFile: settings.GOOGLE_SERVICES_IOS,
-    infoPlist: {ITSAppUsesNonExemptEncryption: false, LSApplicationQueriesSchemes: ['itms-apps']},
+    infoPlist: {
+      ITSAppUsesNonExemptEncryption: false,
+      LSApplicationQueriesSchemes: ['itms-apps'],
+      NSCameraUsageDescription: 'Take a picture for your profile, or one to send.',
+    },
   },
   android: {
     package: settings.ANDROID_PACKAGE,
     googleServicesFile: settings.GOOGLE_SERVICES_ANDROID,
     adaptiveIcon: {foregroundImage: './assets/app/icon-foreground.png', backgroundColor: '#ffffff'},
     softwareKeyboardLayoutMode: 'pan',
+    permissions: ['android.permission.CAMERA'],
   },
   web: {bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png'},
   plugins: [
@@ -71,7 +76,15 @@ const config: ExpoConfig = {
     'expo-notifications',
     ['expo-audio', {microphonePermission: 'Record a voice note.'}],
     ['expo-location', {locationWhenInUsePermission: 'Show you people who live near you.'}],
-    ['expo-media-library', {photosPermission: photoReason, savePhotosPermission: 'Keep a picture from a conversation.'}],
+    [
+      'expo-media-library',
+      {
+        photosPermission: photoReason,
+        savePhotosPermission: 'Keep a picture from a conversation.',
+        // The picture sheet has a link for it.
+        preventAutomaticLimitedAccessAlert: true,
+      },
+    ],
     [
       'react-native-permissions',
       {iosPermissions: ['AppTrackingTransparency', 'Camera', 'LocationWhenInUse', 'Microphone', 'PhotoLibrary']},
