@@ -41,7 +41,7 @@ test.each([
   [53, '2 days 5 hours'],
   [25, '1 day 1 hour'],
   [38, '1 day 14 hours'],
-  [72, '3 days '],
+  [72, '3 days'],
   [7, '7 hours'],
   [0.4, '1 hour'],
 ])('a ban that ends in %d hours', async (hours, duration) => {

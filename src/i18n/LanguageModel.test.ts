@@ -76,6 +76,7 @@ describe('a signed-in member', () => {
     expect(model.hasChangedLanguageDirection).toBe(false);
     await model.setAppLanguage('AR', false);
     expect(model.hasChangedLanguageDirection).toBe(true);
+    expect(document.documentElement.lang).toBe('ar');
     expect(getPersonalStore().myProfile.basic_info.language).toBe('AR');
   });
 });

@@ -5,8 +5,10 @@ import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {isDefinedString} from '../core/checks';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {deviceLocales} from '../platform/device/deviceLocales';
+import {setPageLanguage} from '../platform/view/pageLanguage';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {AppTranslations} from './AppTranslations';
+import {languageCodes} from './TranslationEntry';
 
 const {AR, ENG, FR, TR, LANG_NOT_SET} = TLanguageEnum;
 
@@ -99,6 +101,7 @@ export class LanguageModel {
     MMKVStorageAdapter.cacheCallSetLanguage(language);
     this.setAppDirection(language);
     AppTranslations.setLanguage(language);
+    setPageLanguage(languageCodes[AppTranslations.languageInForce]);
   }
 }
 

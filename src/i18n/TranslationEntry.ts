@@ -1,6 +1,8 @@
 export const languages = ['AR', 'ENG', 'FR', 'TR'] as const;
 export type Language = (typeof languages)[number];
 
+export const languageCodes: Record<Language, string> = {AR: 'ar', ENG: 'en', FR: 'fr', TR: 'tr'};
+
 export const isLanguage = (value: unknown): value is Language => (languages as readonly unknown[]).includes(value);
 
 /** One text in all its wordings; `m` and `f` speak to a man and to a woman, where the wording differs. */

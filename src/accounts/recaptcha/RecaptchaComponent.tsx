@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react';
 import {ActivityIndicator, StyleSheet} from 'react-native';
 import {getDynamicLinksStore} from '../../core/DynamicLinksStore';
 import {AppTranslations} from '../../i18n/AppTranslations';
+import {languageCodes} from '../../i18n/TranslationEntry';
 import {RecaptchaCheck} from '../../platform/signIn/recaptcha';
 import {Cover} from '../../shell/popups/Cover';
 import {Icon} from '../../ui/icons/Icon';
@@ -14,9 +15,6 @@ const styles = StyleSheet.create({
   bar: {position: 'absolute', top: 0, left: 0, zIndex: 1, justifyContent: 'flex-end'},
   centre: {alignItems: 'center', justifyContent: 'center'},
 });
-
-/** The service's names; it takes the device's language for any other. */
-const languageCodes: Record<string, string | undefined> = {AR: 'ar', ENG: 'en', FR: 'fr', TR: 'tr'};
 
 const CloseButton = withLiteObserverAndTheme(function CloseButton({theme}) {
   const {unitX, newHvColors} = theme;
@@ -51,7 +49,7 @@ export const RecaptchaComponent = withLiteObserverAndTheme(function RecaptchaCom
       <RecaptchaCheck
         siteKey={recaptchaSiteKey}
         baseURL={domainURL}
-        language={languageCodes[AppTranslations.language] ?? ''}
+        language={languageCodes[AppTranslations.languageInForce]}
         size={store.computedSize}
         onVerify={token => {
           setIsShown(false);

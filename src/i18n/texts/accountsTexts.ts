@@ -30,7 +30,7 @@ export const accountsTexts = {
     general: {
       AR: 'خصوصية بياناتك أولويتنا القصوى، ولن ننشرها أو نشاركها مع أحد أبداً',
       ENG: 'The privacy of your data is our top priority and It will never be shared or published',
-      FR: 'La confidentialité de vos données est notre priorité : elles ne seront jamais partagées ni publiées',
+      FR: 'La confidentialité de vos données est notre priorité\u00a0: elles ne seront jamais partagées ni publiées',
       TR: 'Gizliliğiniz en büyük önceliğimizdir: Verileriniz asla paylaşılmaz ve yayımlanmaz',
     },
   },
@@ -62,11 +62,13 @@ export const accountsTexts = {
     },
   },
   DID_YOU_FORGET_YOUR_PASSWORD: {
-    general: {AR: 'هل نسيت كلمة المرور؟', ENG: 'Forgot password?', FR: 'Mot de passe oublié ?', TR: 'Şifrenizi mi unuttunuz?'},
+    general: {AR: 'هل نسيت كلمة المرور؟', ENG: 'Forgot password?', FR: 'Mot de passe oublié\u00a0?', TR: 'Şifrenizi mi unuttunuz?'},
     m: {AR: 'هل نسيت كلمة المرور؟'},
     f: {AR: 'هل نسيتِ كلمة المرور؟'},
   },
-  DO_YOU_HAVE_ANY_QUESTION: {general: {AR: 'بحاجة إلى مساعدة؟', ENG: 'Need help?', FR: "Besoin d'aide ?", TR: 'Yardım ister misiniz?'}},
+  DO_YOU_HAVE_ANY_QUESTION: {
+    general: {AR: 'بحاجة إلى مساعدة؟', ENG: 'Need help?', FR: "Besoin d'aide\u00a0?", TR: 'Yardım ister misiniz?'},
+  },
   EMAIL_ALREADY_EXISTS: {
     general: {
       AR: 'البريد الإلكتروني مسجّل من قبل',
@@ -278,7 +280,7 @@ export const accountsTexts = {
     general: {
       AR: 'يجب أن تتكون كلمة المرور من ٦ إلى ٢٠ من الحروف اللاتينية والأرقام',
       ENG: 'Password should be between 6 and 20 Latin characters composed of letters and digits',
-      FR: 'Le mot de passe doit comporter de 6 à 20 caractères : lettres latines et chiffres',
+      FR: 'Le mot de passe doit comporter de 6 à 20 caractères\u00a0: lettres latines et chiffres',
       TR: 'Şifre 6 ile 20 karakter arasında olmalı, Latin harfleri ve rakamlardan oluşmalıdır',
     },
   },
@@ -388,7 +390,7 @@ export const accountsTexts = {
     },
   },
   RATE_APPLICATION: {
-    general: {AR: 'هل تستمتع باستخدام حلفيرا؟', ENG: 'Enjoying Halvira?', FR: 'Vous aimez Halvira ?', TR: "Halvira'yı sevdiniz mi?"},
+    general: {AR: 'هل تستمتع باستخدام حلفيرا؟', ENG: 'Enjoying Halvira?', FR: 'Vous aimez Halvira\u00a0?', TR: "Halvira'yı sevdiniz mi?"},
     m: {AR: 'هل تستمتع باستخدام حلفيرا؟'},
     f: {AR: 'هل تستمتعين باستخدام حلفيرا؟'},
   },
@@ -396,7 +398,7 @@ export const accountsTexts = {
     general: {
       AR: 'ما سبب حذف حسابك؟',
       ENG: 'Why are you deleting your account?',
-      FR: 'Pourquoi supprimez-vous votre compte ?',
+      FR: 'Pourquoi supprimez-vous votre compte\u00a0?',
       TR: 'Hesabınızı neden siliyorsunuz?',
     },
   },
@@ -404,7 +406,7 @@ export const accountsTexts = {
     general: {
       AR: 'هل لديك حساب على حلفيرا؟',
       ENG: 'Do you have an account on Halvira?',
-      FR: 'Avez-vous un compte sur Halvira ?',
+      FR: 'Avez-vous un compte sur Halvira\u00a0?',
       TR: "Halvira'da hesabınız var mı?",
     },
   },
@@ -432,9 +434,7 @@ export const accountsTexts = {
     m: {AR: 'انتهت صلاحية الرمز. اطلب رمزاً جديداً'},
     f: {AR: 'انتهت صلاحية الرمز. اطلبي رمزاً جديداً'},
   },
-  SHOW_PASSWORD: {
-    general: {AR: 'إظهار كلمة المرور', ENG: 'Show password', FR: 'Afficher le mot de passe', TR: 'Şifreyi göster'},
-  },
+  SHOW_PASSWORD: {general: {AR: 'إظهار كلمة المرور', ENG: 'Show password', FR: 'Afficher le mot de passe', TR: 'Şifreyi göster'}},
   TITLE_LOGIN: {general: {AR: 'تسجيل الدخول', ENG: 'Login', FR: 'Se connecter', TR: 'Giriş yap'}},
   UNABLE_GET_FACEBOOK_DATA: {
     general: {
@@ -508,21 +508,15 @@ export const accountsTexts = {
       TR: 'E-posta adresinize bir doğrulama kodu gönderdik. Lütfen kodu aşağıya girin',
     },
   },
-  VERIFY_ACCOUNT: {
-    general: {AR: 'تفعيل حسابك', ENG: 'Verify Your Account', FR: 'Vérifiez votre compte', TR: 'Hesabınızı doğrulayın'},
-  },
-  VERIFY_BY_APPLE: {
-    general: {AR: 'المتابعة عبر Apple', ENG: 'Continue with Apple', FR: 'Continuer avec Apple', TR: 'Apple ile devam et'},
-  },
+  VERIFY_ACCOUNT: {general: {AR: 'تفعيل حسابك', ENG: 'Verify Your Account', FR: 'Vérifiez votre compte', TR: 'Hesabınızı doğrulayın'}},
+  VERIFY_BY_APPLE: {general: {AR: 'المتابعة عبر Apple', ENG: 'Continue with Apple', FR: 'Continuer avec Apple', TR: 'Apple ile devam et'}},
   VERIFY_VIA_EMAIL_BUTTON: {
     general: {AR: 'المتابعة عبر البريد الإلكتروني', ENG: 'Continue with email', FR: 'Continuer par e-mail', TR: 'E-posta ile devam et'},
   },
   VERIFY_WITH_FB: {
     general: {AR: 'المتابعة عبر Facebook', ENG: 'Continue with Facebook', FR: 'Continuer avec Facebook', TR: 'Facebook ile devam et'},
   },
-  VERIFY_WITH_SMS: {
-    general: {AR: 'المتابعة برسالة نصية', ENG: 'Continue with SMS', FR: 'Continuer par SMS', TR: 'SMS ile devam et'},
-  },
+  VERIFY_WITH_SMS: {general: {AR: 'المتابعة برسالة نصية', ENG: 'Continue with SMS', FR: 'Continuer par SMS', TR: 'SMS ile devam et'}},
   VONTERA_IS_HARD_TO_USE: {
     general: {AR: 'صعوبة الاستخدام', ENG: 'Difficulty of use', FR: "Difficulté d'utilisation", TR: 'Kullanım zorluğu'},
   },
@@ -534,7 +528,7 @@ export const accountsTexts = {
       TR: 'Aramıza katıldığınız için mutluyuz, hayırlı bir evlilik dileriz',
     },
   },
-  WELCOME_TITLE_TEXT: {general: {AR: 'أهلاً بك!', ENG: 'Welcome!', FR: 'Bienvenue !', TR: 'Hoş geldiniz!'}},
+  WELCOME_TITLE_TEXT: {general: {AR: 'أهلاً بك!', ENG: 'Welcome!', FR: 'Bienvenue\u00a0!', TR: 'Hoş geldiniz!'}},
   WRITE_CODE_THAT_YOUR_RECIEVE_ON_YOUR_MAIL: {
     general: {
       AR: 'أدخل الرمز الذي وصل إلى بريدك الإلكتروني',
@@ -549,7 +543,7 @@ export const accountsTexts = {
     general: {
       AR: 'أدخل البريد الإلكتروني الذي سجّلت به، وسنرسل إليك رسالة لإعادة تعيين كلمة المرور.',
       ENG: "Enter the email you registered with, and we'll send you an email to reset your password.",
-      FR: "Saisissez l'adresse e-mail de votre inscription et nous vous enverrons un message pour réinitialiser votre mot de passe.",
+      FR: "Saisissez l'e-mail de votre inscription\u00a0: nous vous enverrons un message pour réinitialiser votre mot de passe.",
       TR: 'Kayıt olurken kullandığınız e-posta adresini girin, şifrenizi sıfırlamanız için size bir e-posta gönderelim.',
     },
     m: {AR: 'أدخل البريد الإلكتروني الذي سجّلت به، وسنرسل إليك رسالة لإعادة تعيين كلمة المرور.'},
@@ -572,7 +566,7 @@ export const accountsPopupTexts = {
     general: {
       AR: 'هل أنت متأكد من رغبتك في حذف حسابك؟ ستُحذف بياناتك بعد ٣٠ يوماً، وتسجيل الدخول قبل ذلك يعيد تفعيل الحساب.',
       ENG: 'Are you sure you want to delete your account? Your data will be deleted after 30 days. Logging in before then reactivates the account.',
-      FR: 'Voulez-vous vraiment supprimer votre compte ? Vos données seront supprimées après 30 jours. Une connexion avant cette date réactive le compte.',
+      FR: 'Voulez-vous vraiment supprimer votre compte\u00a0? Vos données seront supprimées après 30 jours. Une connexion avant cette date réactive le compte.',
       TR: 'Hesabınızı silmek istediğinizden emin misiniz? Verileriniz 30 gün sonra silinir. Bu süre içinde giriş yaparsanız hesabınız yeniden etkinleşir.',
     },
     m: {AR: 'هل أنت متأكد من رغبتك في حذف حسابك؟ ستُحذف بياناتك بعد ٣٠ يوماً، وتسجيل الدخول قبل ذلك يعيد تفعيل الحساب.'},
@@ -618,16 +612,16 @@ export const accountsPopupTexts = {
     general: {
       AR: 'لا يوجد حساب مرتبط بطريقة الدخول هذه!',
       ENG: 'There is no account linked to this login method!',
-      FR: "Aucun compte n'est lié à ce mode de connexion !",
+      FR: "Aucun compte n'est lié à ce mode de connexion\u00a0!",
       TR: 'Bu giriş yöntemine bağlı bir hesap yok!',
     },
   },
   POP_UP_ERROR_APPLE_NOT_SUPPORTED: {
     general: {
-      AR: 'عذراً، الدخول عبر Apple غير متاح على جهازك',
+      AR: 'الدخول عبر Apple غير متاح على جهازك',
       ENG: 'Sorry, access via Apple is not available on your device',
-      FR: "Désolé, la connexion avec Apple n'est pas disponible sur votre appareil",
-      TR: 'Üzgünüz, cihazınızda Apple ile giriş kullanılamıyor',
+      FR: "La connexion avec Apple n'est pas disponible sur votre appareil",
+      TR: 'Cihazınızda Apple ile giriş kullanılamıyor',
     },
   },
   POP_UP_ERROR_APPLE_SIGN_IN: {
@@ -670,9 +664,7 @@ export const accountsPopupTexts = {
       TR: 'Bu cihaza bağlı bir hesabınız zaten var',
     },
   },
-  POP_UP_ERROR_DEVICE_ID_ALREADY_LINKED_LOGIN: {
-    general: {AR: 'تسجيل الدخول', ENG: 'Login', FR: 'Se connecter', TR: 'Giriş yap'},
-  },
+  POP_UP_ERROR_DEVICE_ID_ALREADY_LINKED_LOGIN: {general: {AR: 'تسجيل الدخول', ENG: 'Login', FR: 'Se connecter', TR: 'Giriş yap'}},
   POP_UP_ERROR_FACEBOOK_DIFFERENT_ACCOUNT_LOGGED_IN_BODY: {
     general: {
       AR: 'حدث خطأ. سجّل الخروج من حسابك على Facebook، ثم سجّل الدخول إليه وحاول مجدداً',
@@ -695,7 +687,7 @@ export const accountsPopupTexts = {
     general: {
       AR: 'حدث خطأ، يُرجى التأكد من وجود بريد إلكتروني مرتبط بحسابك على Facebook',
       ENG: 'Error, verify that you have an email address linked to your Facebook account',
-      FR: "Erreur : vérifiez qu'une adresse e-mail est associée à votre compte Facebook",
+      FR: "Erreur\u00a0: vérifiez qu'une adresse e-mail est associée à votre compte Facebook",
       TR: 'Hata: Facebook hesabınıza bağlı bir e-posta adresi olduğundan emin olun',
     },
   },
@@ -703,7 +695,7 @@ export const accountsPopupTexts = {
     general: {
       AR: 'حدث خطأ، لم أحصل على الأذونات اللازمة. حاول مجدداً',
       ENG: "Error, I didn't get the required permissions. Please try again",
-      FR: "Erreur : je n'ai pas obtenu les autorisations nécessaires. Veuillez réessayer",
+      FR: "Erreur\u00a0: je n'ai pas obtenu les autorisations nécessaires. Veuillez réessayer",
       TR: 'Hata: Gerekli izinleri alamadım. Lütfen tekrar deneyin',
     },
     m: {AR: 'حدث خطأ، لم أحصل على الأذونات اللازمة. حاول مجدداً'},
@@ -713,7 +705,7 @@ export const accountsPopupTexts = {
     general: {
       AR: 'حدث خطأ، يُرجى التأكد من وجود صورة شخصية في حسابك على Facebook',
       ENG: 'Error, please make sure you added a profile picture to your Facebook account',
-      FR: 'Erreur : vérifiez que votre compte Facebook a une photo de profil',
+      FR: 'Erreur\u00a0: vérifiez que votre compte Facebook a une photo de profil',
       TR: 'Hata: Lütfen Facebook hesabınıza profil fotoğrafı eklediğinizden emin olun',
     },
   },
@@ -732,7 +724,7 @@ export const accountsPopupTexts = {
     general: {
       AR: 'هل أنت متأكد من رغبتك في تسجيل الخروج؟',
       ENG: 'Are you sure you want to sign out?',
-      FR: 'Voulez-vous vraiment vous déconnecter ?',
+      FR: 'Voulez-vous vraiment vous déconnecter\u00a0?',
       TR: 'Çıkış yapmak istediğinizden emin misiniz?',
     },
     m: {AR: 'هل أنت متأكد من رغبتك في تسجيل الخروج؟'},

@@ -8,7 +8,7 @@ export const commonTexts = {
   AM: {general: {AR: 'ق.ظ', ENG: 'AM', FR: 'AM', TR: 'ÖÖ'}},
   AND: {general: {AR: 'و', ENG: 'and', FR: 'et', TR: 've'}},
   APP_NAME: {general: {AR: 'حلفيرا', ENG: 'Halvira', FR: 'Halvira', TR: 'Halvira'}},
-  ATTENTION: {general: {AR: 'تنبيه!', ENG: 'Attention!', FR: 'Attention !', TR: 'Dikkat!'}},
+  ATTENTION: {general: {AR: 'تنبيه!', ENG: 'Attention!', FR: 'Attention\u00a0!', TR: 'Dikkat!'}},
   CANCEL: {general: {AR: 'إلغاء', ENG: 'Cancel', FR: 'Annuler', TR: 'İptal'}},
   CHANGE_LANGUAGE_ANSWER_ARABIC_BUTTON: {general: {AR: 'العربية', ENG: 'العربية', FR: 'العربية', TR: 'العربية'}},
   CHANGE_LANGUAGE_ANSWER_ENGLISH_BUTTON: {general: {AR: 'English', ENG: 'English', FR: 'English', TR: 'English'}},
@@ -29,7 +29,7 @@ export const commonTexts = {
     f: {AR: 'تواصلي معنا'},
   },
   CONTINUE: {general: {AR: 'التالي', ENG: 'Next', FR: 'Suivant', TR: 'İleri'}},
-  COPIED: {general: {AR: 'تم النسخ!', ENG: 'Copied!', FR: 'Copié !', TR: 'Kopyalandı!'}},
+  COPIED: {general: {AR: 'تم النسخ!', ENG: 'Copied!', FR: 'Copié\u00a0!', TR: 'Kopyalandı!'}},
   DAY: {general: {AR: 'يوم', ENG: 'day', FR: 'jour', TR: 'gün'}},
   DAYS: {general: {AR: 'أيام', ENG: 'days', FR: 'jours', TR: 'gün'}},
   DELETE: {general: {AR: 'حذف', ENG: 'Delete', FR: 'Supprimer', TR: 'Sil'}},
@@ -113,9 +113,7 @@ export const commonTexts = {
     m: {AR: 'اضغط هنا'},
     f: {AR: 'اضغطي هنا'},
   },
-  PRIVACY_POLICY: {
-    general: {AR: 'سياسة الخصوصية', ENG: 'Privacy Policy', FR: 'Politique de confidentialité', TR: 'Gizlilik Politikası'},
-  },
+  PRIVACY_POLICY: {general: {AR: 'سياسة الخصوصية', ENG: 'Privacy Policy', FR: 'Politique de confidentialité', TR: 'Gizlilik Politikası'}},
   PRIVACY_TITLE: {general: {AR: 'الخصوصية', ENG: 'Privacy', FR: 'Confidentialité', TR: 'Gizlilik'}},
   REFRESH: {general: {AR: 'تحديث', ENG: 'Refresh', FR: 'Actualiser', TR: 'Yenile'}},
   REJECT: {general: {AR: 'رفض', ENG: 'Reject', FR: 'Refuser', TR: 'Reddet'}},
@@ -150,9 +148,7 @@ export const commonTexts = {
   },
   SUBMIT: {general: {AR: 'إرسال', ENG: 'Send', FR: 'Envoyer', TR: 'Gönder'}},
   SUNDAY: {general: {AR: 'الأحد', ENG: 'Sunday', FR: 'Dimanche', TR: 'Pazar'}},
-  TERMS_AND_CONDITIONS: {
-    general: {AR: 'الشروط والأحكام', ENG: 'Terms & Conditions', FR: 'Conditions générales', TR: 'Kullanım Koşulları'},
-  },
+  TERMS_AND_CONDITIONS: {general: {AR: 'الشروط والأحكام', ENG: 'Terms & Conditions', FR: 'Conditions générales', TR: 'Kullanım Koşulları'}},
   THE_PREVIOUS: {general: {AR: 'رجوع', ENG: 'Back', FR: 'Retour', TR: 'Geri'}},
   THURSDAY: {general: {AR: 'الخميس', ENG: 'Thursday', FR: 'Jeudi', TR: 'Perşembe'}},
   TRY_AGAIN_LATER: {
@@ -196,11 +192,7 @@ export const commonPopupTexts = {
   ALL_FIELDS_REQUIRED: {
     general: {AR: 'الإجابة مطلوبة', ENG: 'An answer is required', FR: 'Une réponse est requise', TR: 'Bir cevap gerekli'},
   },
-  POP_UP_ACCEPT: {
-    general: {AR: 'موافق', ENG: 'Yes', FR: 'Oui', TR: 'Evet'},
-    m: {AR: 'موافق'},
-    f: {AR: 'موافقة'},
-  },
+  POP_UP_ACCEPT: {general: {AR: 'موافق', ENG: 'Yes', FR: 'Oui', TR: 'Evet'}, m: {AR: 'موافق'}, f: {AR: 'موافقة'}},
   POP_UP_ACTIVATE_ACCOUNT_TO_CONTINUE: {
     general: {
       AR: 'يجب تفعيل حسابك للمتابعة',
@@ -215,7 +207,7 @@ export const commonPopupTexts = {
     general: {
       AR: 'عذراً! لم ينجح التحقق.\nحاول مجدداً، أو تواصل معي إن كنت ترى أن هناك خطأ',
       ENG: 'Oops! the verification was unsuccessful.\nPlease try again or contact me if you think this is an error',
-      FR: "Oups ! La vérification a échoué.\nVeuillez réessayer ou me contacter si vous pensez qu'il s'agit d'une erreur",
+      FR: "Oups\u00a0! La vérification a échoué.\nVeuillez réessayer ou me contacter si vous pensez qu'il s'agit d'une erreur",
       TR: 'Hay aksi! Doğrulama başarısız oldu.\nLütfen tekrar deneyin veya bunun bir hata olduğunu düşünüyorsanız bana ulaşın',
     },
     m: {AR: 'عذراً! لم ينجح التحقق.\nحاول مجدداً، أو تواصل معي إن كنت ترى أن هناك خطأ'},
@@ -255,11 +247,11 @@ export const commonPopupTexts = {
     general: {
       AR: 'هل أنت على يقين من رغبتك في المتابعة؟',
       ENG: 'Are you sure you want to continue?',
-      FR: 'Voulez-vous vraiment continuer ?',
+      FR: 'Voulez-vous vraiment continuer\u00a0?',
       TR: 'Devam etmek istediğinizden emin misiniz?',
     },
   },
-  POP_UP_RATE_LIMIT_ERROR: {general: {AR: 'عذراً!', ENG: 'Oops!', FR: 'Oups !', TR: 'Hay aksi!'}},
+  POP_UP_RATE_LIMIT_ERROR: {general: {AR: 'عذراً!', ENG: 'Oops!', FR: 'Oups\u00a0!', TR: 'Hay aksi!'}},
   POP_UP_SERVER_ENCOUNTERED_ERROR: {
     general: {
       AR: 'مشكلة في الخادم، يُرجى المحاولة لاحقاً',
@@ -275,7 +267,7 @@ export const commonPopupTexts = {
     general: {
       AR: 'عذراً! يبدو أن هناك مشكلة في حسابك',
       ENG: 'Oops! It seems that there is something wrong with your account',
-      FR: 'Oups ! Il semble y avoir un problème avec votre compte',
+      FR: 'Oups\u00a0! Il semble y avoir un problème avec votre compte',
       TR: 'Hay aksi! Hesabınızla ilgili bir sorun var gibi görünüyor',
     },
   },

@@ -52,13 +52,13 @@ export const exampleDescriptions = {
     {
       AR: 'اسمي آدم، هداني الله إلى الإسلام قبل ست سنوات. أملك مخبزاً صغيراً، فأستيقظ قبل الفجر وأنام باكراً. أبحث عن امرأة دافئة القلب، تحب دينها وتحب رائحة الخبز في الصباح.',
       ENG: "My name is Adam. I became Muslim six years ago and never looked back. I run a small bakery, so I'm up before dawn and asleep early. I'm looking for a warm-hearted woman who loves her faith and the smell of fresh bread.",
-      FR: "Je suis Adam, converti depuis six ans et heureux de l'être. Je tiens une petite boulangerie : debout avant l'aube, couché tôt. Je cherche une femme chaleureuse, qui aime sa foi et l'odeur du pain frais.",
+      FR: "Je suis Adam, converti depuis six ans et heureux de l'être. Je tiens une petite boulangerie\u00a0: debout avant l'aube, couché tôt. Je cherche une femme chaleureuse, qui aime sa foi et l'odeur du pain frais.",
       TR: 'Adım Adem. Altı yıl önce Müslüman oldum, hayatım değişti. Küçük bir fırınım var, şafaktan önce kalkar, erken yatarım. Dinini ve taze ekmek kokusunu seven, sıcakkanlı bir hanımla tanışmak isterim.',
     },
     {
       AR: 'اسمي أمينة، نشأت بين لغتين ومطبخين وأحبهما معاً. أوشك أن أنهي دراسة الصيدلة وأتطوّع في المسجد، وأتكلم كثيراً حين أفرح! أبحث عن رجل يصلّي ويُصغي ويضحك من قلبه.',
       ENG: "I'm Amina. I grew up between two languages and two kitchens, and I love them both. I'm finishing my pharmacy degree, I volunteer at the mosque, and I talk a lot when I'm happy. I hope for a man who prays, listens and laughs.",
-      FR: "Je m'appelle Amina. J'ai grandi entre deux langues et deux cuisines, et j'aime les deux. Étudiante en pharmacie et bénévole à la mosquée, je parle beaucoup quand je suis heureuse ! J'attends un homme pieux, attentif et drôle.",
+      FR: "Je m'appelle Amina. J'ai grandi entre deux langues et deux cuisines, et j'aime les deux. Étudiante en pharmacie et bénévole à la mosquée, je parle beaucoup quand je suis heureuse\u00a0! J'attends un homme pieux, attentif et drôle.",
       TR: 'Adım Emine. İki dil ve iki mutfak arasında büyüdüm, ikisini de severim. Eczacılık okuyorum, camide gönüllüyüm, mutluyken çok konuşurum! Namazını kılan, dinlemeyi ve gülmeyi bilen bir eş arıyorum.',
     },
   ),
@@ -114,7 +114,7 @@ export const exampleDescriptions = {
     {
       AR: 'أتمناه متعلّماً، يحترم عملي ويعتزّ بعمله. يحب اكتشاف أماكن جديدة، ويتكلم بصراحة، ولا يضايقه الصمت. الشيء الوحيد الذي لا أقبله هو التدخين.',
       ENG: "I'd like an educated man who respects my work and is proud of his own. He loves discovering new places, speaks honestly and isn't afraid of silence. Smoking is the one thing I can't accept.",
-      FR: "J'aimerais un homme instruit, qui respecte mon métier et soit fier du sien. Il aime découvrir de nouveaux endroits, parle franchement et n'a pas peur du silence. Seule chose que je n'accepte pas : le tabac.",
+      FR: "J'aimerais un homme instruit, qui respecte mon métier et soit fier du sien. Il aime découvrir de nouveaux endroits, parle franchement et n'a pas peur du silence. Seule chose que je n'accepte pas\u00a0: le tabac.",
       TR: 'Eğitimli, işime saygı duyan ve kendi işiyle gurur duyan biri. Yeni yerler keşfetmeyi sever, açık konuşur, sessizlikten çekinmez. Kabul edemeyeceğim tek şey sigara.',
     },
   ),

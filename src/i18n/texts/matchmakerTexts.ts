@@ -4,14 +4,14 @@ export const matchmakerTexts = {
   AFTER_ACCEPTANCE: {general: {AR: 'بعد\nالقبول', ENG: 'After\nacceptance', FR: 'Après\nacceptation', TR: 'Kabulden\nsonra'}},
   APPLY_NOW: {
     general: {AR: '', ENG: '', FR: '', TR: ''},
-    f: {AR: 'انضمّي إلينا!', ENG: 'Work with us!', FR: 'Rejoignez-nous !', TR: 'Bizimle çalışın!'},
+    f: {AR: 'انضمّي إلينا!', ENG: 'Work with us!', FR: 'Rejoignez-nous\u00a0!', TR: 'Bizimle çalışın!'},
   },
   ARE_YOU_HALVIRA: {
     general: {AR: '', ENG: '', FR: '', TR: ''},
     f: {
       AR: 'هل أنتِ خاطبة ذات خبرة؟',
       ENG: 'Are you an experienced Halvira?',
-      FR: 'Êtes-vous une Halvira expérimentée ?',
+      FR: 'Êtes-vous une Halvira expérimentée\u00a0?',
       TR: 'Deneyimli bir Halvira mısınız?',
     },
   },
@@ -19,20 +19,20 @@ export const matchmakerTexts = {
   DELETE_CONVERSATION: {general: {AR: 'حذف المحادثة', ENG: 'Delete conversation', FR: 'Supprimer la conversation', TR: 'Sohbeti sil'}},
   EXIT: {general: {AR: 'تسجيل الخروج', ENG: 'Logout', FR: 'Se déconnecter', TR: 'Çıkış yap'}},
   HALVIRAS_ACCEPTED: {
-    general: {AR: 'تم قبول الشروط!', ENG: 'Conditions accepted!', FR: 'Conditions acceptées !', TR: 'Koşullar kabul edildi!'},
+    general: {AR: 'تم قبول الشروط!', ENG: 'Conditions accepted!', FR: 'Conditions acceptées\u00a0!', TR: 'Koşullar kabul edildi!'},
   },
   HALVIRAS_DESCRIPTION: {
     general: {
-      AR: 'الخاطبة امرأة خبيرة تبحث لك بنفسها عن توافق جاد.\nحدّثها عن نفسك وعمّا تتمناه في شريك حياتك، فتختار لك من يناسبك وتعرّف أحدكما إلى الآخر وترافق خطواتكما الأولى.',
+      AR: 'الخاطبة امرأة خبيرة تبحث لك بنفسها عن شريك حياة جاد.\nحدّثها عن نفسك وعمّا تتمناه في شريك حياتك، فتختار لك من يناسبك وتعرّف أحدكما إلى الآخر وترافق خطواتكما الأولى.',
       ENG: 'A Halvira is an experienced matchmaker who personally searches for a serious match for you.\nTell her about yourself and the partner you hope for. She will choose someone who suits you, introduce you to each other and guide your first steps.',
       FR: "Une Halvira est une marieuse expérimentée qui cherche elle-même un profil sérieux pour vous.\nParlez-lui de vous et de la personne que vous espérez rencontrer. Elle choisira quelqu'un qui vous correspond, fera les présentations et accompagnera vos premiers pas.",
-      TR: 'Halvira, sizin için ciddi bir eşleşmeyi bizzat arayan deneyimli bir çöpçatandır.\nOna kendinizi ve hayalinizdeki eşi anlatın. Size uygun birini seçer, sizi tanıştırır ve ilk adımlarınızda yanınızda olur.',
+      TR: 'Halvira, size uygun ve ciddi bir eş adayını bizzat arayan deneyimli bir çöpçatandır.\nOna kendinizi ve hayalinizdeki eşi anlatın. Size uygun birini seçer, sizi tanıştırır ve ilk adımlarınızda yanınızda olur.',
     },
     m: {
-      AR: 'الخاطبة امرأة خبيرة تبحث لك بنفسها عن توافق جاد.\nحدّثها عن نفسك وعمّا تتمناه في شريكة حياتك، فتختار لك من تناسبك وتعرّف أحدكما إلى الآخر وترافق خطواتكما الأولى.',
+      AR: 'الخاطبة امرأة خبيرة تبحث لك بنفسها عن شريكة حياة جادة.\nحدّثها عن نفسك وعمّا تتمناه في شريكة حياتك، فتختار لك من تناسبك وتعرّف أحدكما إلى الآخر وترافق خطواتكما الأولى.',
     },
     f: {
-      AR: 'الخاطبة امرأة خبيرة تبحث لك بنفسها عن توافق جاد.\nحدّثيها عن نفسك وعمّا تتمنينه في شريك حياتك، فتختار لك من يناسبك وتعرّف أحدكما إلى الآخر وترافق خطواتكما الأولى.',
+      AR: 'الخاطبة امرأة خبيرة تبحث لك بنفسها عن شريك حياة جاد.\nحدّثيها عن نفسك وعمّا تتمنينه في شريك حياتك، فتختار لك من يناسبك وتعرّف أحدكما إلى الآخر وترافق خطواتكما الأولى.',
     },
   },
   HALVIRAS_DIVORCED_AGE: {general: {AR: '٤٧', ENG: '47', FR: '47', TR: '47'}},
@@ -61,7 +61,7 @@ export const matchmakerTexts = {
     f: {
       AR: 'وحدّثينا أكثر عن نفسك!',
       ENG: 'and tell us more about yourself!',
-      FR: 'et parlez-nous un peu plus de vous !',
+      FR: 'et parlez-nous un peu plus de vous\u00a0!',
       TR: 've bize kendinizden biraz daha bahsedin!',
     },
   },
@@ -72,7 +72,7 @@ export const matchmakerTexts = {
       AR: 'أعرف عائلات المملكة وعاداتها منذ أكثر من عشرين عاماً، وأجمع بين من تتقارب قيمهم وأهدافهم.',
       ENG: 'I have known the families of the Kingdom and their customs for over twenty years, and I bring together people who share the same values and plans.',
       FR: 'Je connais les familles du Royaume et leurs coutumes depuis plus de vingt ans, et je réunis celles et ceux qui partagent valeurs et projets.',
-      TR: "Yirmi yılı aşkın süredir Krallık'taki aileleri ve geleneklerini tanıyor, değerleri ve hedefleri uyuşan insanları bir araya getiriyorum.",
+      TR: 'Yirmi yılı aşkın süredir Suudi aileleri ve geleneklerini tanıyor, değerleri ve hedefleri uyuşan insanları bir araya getiriyorum.',
     },
   },
   HALVIRAS_KSA_NAME: {general: {AR: 'حصة', ENG: 'Hessa', FR: 'Hessa', TR: 'Hessa'}},
@@ -104,7 +104,7 @@ export const matchmakerTexts = {
     general: {
       AR: 'تواصل مع خاطبة حقيقية!',
       ENG: 'Get in touch with a real halvira!',
-      FR: 'Échangez avec une vraie Halvira !',
+      FR: 'Échangez avec une vraie Halvira\u00a0!',
       TR: 'Gerçek bir Halvira ile tanışın!',
     },
     m: {AR: 'تواصل مع خاطبة حقيقية!'},
@@ -123,12 +123,17 @@ export const matchmakerTexts = {
     },
   },
   HIRE_A_HALVIRA: {
-    general: {AR: 'استعن بخاطبة حقيقية!', ENG: 'Hire a real Halvira!', FR: 'Choisissez une vraie Halvira !', TR: 'Gerçek bir Halvira seç!'},
+    general: {
+      AR: 'استعن بخاطبة حقيقية!',
+      ENG: 'Hire a real Halvira!',
+      FR: 'Choisissez une vraie Halvira\u00a0!',
+      TR: 'Gerçek bir Halvira seç!',
+    },
     m: {AR: 'استعن بخاطبة حقيقية!'},
     f: {AR: 'استعيني بخاطبة حقيقية!'},
   },
   HIRE_ME: {
-    general: {AR: 'استعن بي!', ENG: 'Hire me!', FR: 'Choisissez-moi !', TR: 'Beni seç!'},
+    general: {AR: 'استعن بي!', ENG: 'Hire me!', FR: 'Choisissez-moi\u00a0!', TR: 'Beni seç!'},
     m: {AR: 'استعن بي!'},
     f: {AR: 'استعيني بي!'},
   },
@@ -146,7 +151,7 @@ export const matchmakerTexts = {
     general: {
       AR: 'ليس لديك محادثة مع خاطبة بعد. يمكنك بدء واحدة ببضع لمسات!',
       ENG: "You don't have a chat with a Halvira, yet. Things could change in a couple of clicks!",
-      FR: "Vous n'avez pas encore de conversation avec une Halvira. Quelques clics peuvent tout changer !",
+      FR: "Vous n'avez pas encore de conversation avec une Halvira. Quelques clics peuvent tout changer\u00a0!",
       TR: 'Henüz bir Halvira ile sohbetiniz yok. Birkaç dokunuşla bu değişebilir!',
     },
   },
@@ -162,16 +167,16 @@ export const matchmakerTexts = {
     general: {
       AR: 'ستنضم %EXTRA_DATA% إلى المحادثة قريباً. إلى ذلك الحين، صف شريك الحياة الذي تبحث عنه وحدّثها قليلاً عن نفسك!',
       ENG: '%EXTRA_DATA% will join the conversation soon. Meanwhile, describe the partner you are looking for and tell her a little about yourself!',
-      FR: '%EXTRA_DATA% rejoindra bientôt la conversation. En attendant, décrivez le partenaire que vous cherchez et parlez un peu de vous !',
+      FR: '%EXTRA_DATA% rejoindra bientôt la conversation. En attendant, décrivez le partenaire que vous cherchez et parlez un peu de vous\u00a0!',
       TR: '%EXTRA_DATA% yakında sohbete katılacak. Bu arada aradığınız eşi tarif edin ve biraz kendinizden bahsedin!',
     },
     m: {
       AR: 'ستنضم %EXTRA_DATA% إلى المحادثة قريباً. إلى ذلك الحين، صف شريكة الحياة التي تبحث عنها وحدّثها قليلاً عن نفسك!',
-      FR: '%EXTRA_DATA% rejoindra bientôt la conversation. En attendant, décrivez la partenaire que vous cherchez et parlez un peu de vous !',
+      FR: '%EXTRA_DATA% rejoindra bientôt la conversation. En attendant, décrivez la partenaire que vous cherchez et parlez un peu de vous\u00a0!',
     },
     f: {
       AR: 'ستنضم %EXTRA_DATA% إلى المحادثة قريباً. إلى ذلك الحين، صفي شريك الحياة الذي تبحثين عنه وحدّثيها قليلاً عن نفسك!',
-      FR: '%EXTRA_DATA% rejoindra bientôt la conversation. En attendant, décrivez le partenaire que vous cherchez et parlez un peu de vous !',
+      FR: '%EXTRA_DATA% rejoindra bientôt la conversation. En attendant, décrivez le partenaire que vous cherchez et parlez un peu de vous\u00a0!',
     },
   },
   ONE_O_ONE_M_ACCEPTED: {
@@ -183,9 +188,9 @@ export const matchmakerTexts = {
     },
   },
   ONE_O_ONE_M_ACCEPT_BUTTON: {
-    general: {AR: 'أنا مهتم!', ENG: "I'm interested!", FR: 'Je suis intéressé !', TR: 'İlgileniyorum!'},
-    m: {AR: 'أنا مهتم!', FR: 'Je suis intéressé !'},
-    f: {AR: 'أنا مهتمة!', FR: 'Je suis intéressée !'},
+    general: {AR: 'أنا مهتم!', ENG: "I'm interested!", FR: 'Je suis intéressé\u00a0!', TR: 'İlgileniyorum!'},
+    m: {AR: 'أنا مهتم!', FR: 'Je suis intéressé\u00a0!'},
+    f: {AR: 'أنا مهتمة!', FR: 'Je suis intéressée\u00a0!'},
   },
   ONE_O_ONE_M_REJECTED: {
     general: {AR: 'تم رفض اقتراح التوافق', ENG: 'Matching proposal rejected', FR: 'Proposition refusée', TR: 'Eşleşme önerisi reddedildi'},
@@ -195,13 +200,13 @@ export const matchmakerTexts = {
     general: {
       AR: '%EXTRA_DATA% بانتظارك! ستبدأ المحادثة عندما ترسل رسالتك الأولى.',
       ENG: '%EXTRA_DATA% is waiting! The conversation will begin once you send your first message.',
-      FR: '%EXTRA_DATA% vous attend ! La conversation commencera dès votre premier message.',
+      FR: '%EXTRA_DATA% vous attend\u00a0! La conversation commencera dès votre premier message.',
       TR: '%EXTRA_DATA% sizi bekliyor! Sohbet, ilk mesajınızı gönderdiğinizde başlayacak.',
     },
     m: {AR: '%EXTRA_DATA% بانتظارك! ستبدأ المحادثة عندما ترسل رسالتك الأولى.'},
     f: {AR: '%EXTRA_DATA% بانتظارك! ستبدأ المحادثة عندما ترسلين رسالتك الأولى.'},
   },
-  WATCH_TUTORIAL: {general: {AR: 'مشاهدة الشرح', ENG: 'Watch the tutorial!', FR: 'Voir le tutoriel !', TR: 'Tanıtımı izle!'}},
+  WATCH_TUTORIAL: {general: {AR: 'مشاهدة الشرح', ENG: 'Watch the tutorial!', FR: 'Voir le tutoriel\u00a0!', TR: 'Tanıtımı izle!'}},
 } satisfies TranslationTable;
 
 export const matchmakerPopupTexts = {
@@ -210,7 +215,7 @@ export const matchmakerPopupTexts = {
     general: {
       AR: 'هل تريد فعلاً تخطّي هذا التوافق؟',
       ENG: 'Are you sure you want to skip this match?',
-      FR: 'Voulez-vous vraiment passer ce profil ?',
+      FR: 'Voulez-vous vraiment passer ce profil\u00a0?',
       TR: 'Bu eşleşmeyi atlamak istediğinizden emin misiniz?',
     },
     m: {AR: 'هل تريد فعلاً تخطّي هذا التوافق؟'},
@@ -218,13 +223,19 @@ export const matchmakerPopupTexts = {
   },
   POP_UP_EXIT_102: {
     general: {
-      AR: 'هل أنت متأكد من رغبتك في مغادرة المحادثة؟',
-      ENG: 'Are you sure you want to leave the chat?',
-      FR: 'Voulez-vous vraiment quitter la conversation ?',
-      TR: 'Sohbetten çıkmak istediğinizden emin misiniz?',
+      AR: 'ستُحذف المحادثة ولن يكون بإمكانك التواصل مع هذا المستخدم بعد الآن. هل أنت متأكد من رغبتك في المغادرة؟',
+      ENG: "The conversation will be deleted and you won't be able to chat with this match anymore. Are you sure you want to leave?",
+      FR: 'La conversation sera supprimée et vous ne pourrez plus discuter avec cette personne. Voulez-vous vraiment continuer\u00a0?',
+      TR: 'Sohbet silinecek ve bu eşleşmeyle artık yazışamayacaksınız. Çıkmak istediğinizden emin misiniz?',
     },
-    m: {AR: 'هل أنت متأكد من رغبتك في مغادرة المحادثة؟', FR: 'Êtes-vous sûr de vouloir quitter la conversation ?'},
-    f: {AR: 'هل أنت متأكدة من رغبتك في مغادرة المحادثة؟', FR: 'Êtes-vous sûre de vouloir quitter la conversation ?'},
+    m: {
+      AR: 'ستُحذف المحادثة ولن يكون بإمكانك التواصل مع هذه المستخدمة بعد الآن. هل أنت متأكد من رغبتك في المغادرة؟',
+      FR: 'La conversation sera supprimée et vous ne pourrez plus discuter avec cette personne. Êtes-vous sûr de vouloir continuer\u00a0?',
+    },
+    f: {
+      AR: 'ستُحذف المحادثة ولن يكون بإمكانك التواصل مع هذا المستخدم بعد الآن. هل أنت متأكدة من رغبتك في المغادرة؟',
+      FR: 'La conversation sera supprimée et vous ne pourrez plus discuter avec cette personne. Êtes-vous sûre de vouloir continuer\u00a0?',
+    },
   },
   POP_UP_HALVIRAS_ALREADY_HIRED: {
     general: {
@@ -238,7 +249,7 @@ export const matchmakerPopupTexts = {
     general: {
       AR: 'الخاطبة مشغولة حالياً. هل تريد أن نخبرك عندما تصبح متاحة؟',
       ENG: 'The Halvira is busy at the moment. Would you like to be notified when she is available?',
-      FR: "La Halvira est occupée pour le moment. Voulez-vous recevoir une notification dès qu'elle sera disponible ?",
+      FR: "La Halvira est occupée pour le moment. Voulez-vous recevoir une notification dès qu'elle sera disponible\u00a0?",
       TR: 'Halvira şu anda meşgul. Müsait olduğunda size haber verelim mi?',
     },
     m: {AR: 'الخاطبة مشغولة حالياً. هل تريد أن نخبرك عندما تصبح متاحة؟'},

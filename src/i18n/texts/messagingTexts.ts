@@ -81,12 +81,7 @@ export const messagingTexts = {
   },
   MESSAGES: {general: {AR: 'الرسائل', ENG: 'Messages', FR: 'Messages', TR: 'Mesajlar'}},
   MESSAGES_FROM_USER: {
-    general: {
-      AR: 'رسائل من %EXTRA_DATA%',
-      ENG: 'Messages from %EXTRA_DATA%',
-      FR: 'Messages de %EXTRA_DATA%',
-      TR: 'Gönderen: %EXTRA_DATA%',
-    },
+    general: {AR: 'رسائل من %EXTRA_DATA%', ENG: 'Messages from %EXTRA_DATA%', FR: 'Messages de %EXTRA_DATA%', TR: 'Gönderen: %EXTRA_DATA%'},
   },
   MESSAGES_NOT_ALLOWED: {
     general: {
@@ -155,17 +150,11 @@ export const messagingTexts = {
     general: {
       AR: 'لا تنزّل إلا الرسائل الصوتية ممّن تثق بهم',
       ENG: 'Only download voice notes from users you trust',
-      FR: "Ne téléchargez que les messages vocaux d'utilisateurs de confiance",
+      FR: "Ne téléchargez que les vocaux d'utilisateurs de confiance",
       TR: 'Yalnızca güvendiğiniz kişilerin sesli mesajlarını indirin',
     },
-    m: {
-      AR: 'لا تنزّل إلا الرسائل الصوتية ممّن تثق بهنّ',
-      FR: "Ne téléchargez que les messages vocaux d'utilisatrices de confiance",
-    },
-    f: {
-      AR: 'لا تنزّلي إلا الرسائل الصوتية ممّن تثقين بهم',
-      FR: "Ne téléchargez que les messages vocaux d'utilisateurs de confiance",
-    },
+    m: {AR: 'لا تنزّل إلا الرسائل الصوتية ممّن تثق بهنّ', FR: "Ne téléchargez que les vocaux d'utilisatrices de confiance"},
+    f: {AR: 'لا تنزّلي إلا الرسائل الصوتية ممّن تثقين بهم', FR: "Ne téléchargez que les vocaux d'utilisateurs de confiance"},
   },
   RECORDING_LIMIT: {general: {AR: '/ ٢:٠٠', ENG: '/ 2:00', FR: '/ 2:00', TR: '/ 2:00'}},
   REPORT: {general: {AR: 'إبلاغ', ENG: 'Report', FR: 'Signaler', TR: 'Şikâyet et'}},
@@ -249,7 +238,7 @@ export const messagingPopupTexts = {
       AR: 'لا يمكنك مراسلة هذا المستخدم ما لم يلغِ حظرك',
       ENG: "You can't message this user unless they unblock you",
       FR: "Vous ne pouvez pas écrire à cet utilisateur tant qu'il ne vous a pas débloqué",
-      TR: 'Engelinizi kaldırmadıkça bu kullanıcıya mesaj gönderemezsiniz',
+      TR: 'Bu kullanıcı engelinizi kaldırmadıkça ona mesaj gönderemezsiniz',
     },
     m: {
       AR: 'لا يمكنك مراسلة هذه المستخدمة ما لم تلغِ حظرك',
@@ -271,10 +260,7 @@ export const messagingPopupTexts = {
       AR: 'لا يمكنك إرسال سلامك قبل إلغاء حظر هذه المستخدمة',
       FR: 'Vous ne pouvez pas envoyer votre salam sans débloquer cette utilisatrice',
     },
-    f: {
-      AR: 'لا يمكنك إرسال سلامك قبل إلغاء حظر هذا المستخدم',
-      FR: 'Vous ne pouvez pas envoyer votre salam sans débloquer cet utilisateur',
-    },
+    f: {AR: 'لا يمكنك إرسال سلامك قبل إلغاء حظر هذا المستخدم', FR: 'Vous ne pouvez pas envoyer votre salam sans débloquer cet utilisateur'},
   },
   POP_UP_BLOCK_TITLE: {
     general: {
@@ -333,7 +319,7 @@ export const messagingPopupTexts = {
       AR: 'لا يمكنك إرسال سلامك إلى هذا المستخدم ما لم يلغِ حظرك',
       ENG: "You can't send your salam to this user unless they unblock you",
       FR: "Vous ne pouvez pas envoyer votre salam à cet utilisateur tant qu'il ne vous a pas débloqué",
-      TR: 'Engelinizi kaldırmadıkça bu kullanıcıya selam gönderemezsiniz',
+      TR: 'Bu kullanıcı engelinizi kaldırmadıkça ona selam gönderemezsiniz',
     },
     m: {
       AR: 'لا يمكنك إرسال سلامك إلى هذه المستخدمة ما لم تلغِ حظرك',
@@ -355,12 +341,7 @@ export const messagingPopupTexts = {
     f: {AR: 'لقد حظرتِ هذا المستخدم', FR: 'Vous avez bloqué cet utilisateur'},
   },
   POP_UP_PEER_IS_BANNED: {
-    general: {
-      AR: 'تم إيقاف هذا المستخدم',
-      ENG: 'This user is banned',
-      FR: 'Cet utilisateur est banni',
-      TR: 'Bu kullanıcı yasaklandı',
-    },
+    general: {AR: 'تم إيقاف هذا المستخدم', ENG: 'This user is banned', FR: 'Cet utilisateur est banni', TR: 'Bu kullanıcı yasaklandı'},
     m: {AR: 'تم إيقاف هذه المستخدمة', FR: 'Cette utilisatrice est bannie'},
     f: {AR: 'تم إيقاف هذا المستخدم', FR: 'Cet utilisateur est banni'},
   },

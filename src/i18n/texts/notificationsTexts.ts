@@ -11,12 +11,7 @@ export const notificationsTexts = {
     },
   },
   MATCH_TUTORIAL_CENTER_PART_TITLE: {
-    general: {
-      AR: 'لا طلبات لرؤية الصور',
-      ENG: 'No reveal requests',
-      FR: 'Aucune demande de photos',
-      TR: 'Fotoğraf görme isteği yok',
-    },
+    general: {AR: 'لا طلبات لرؤية الصور', ENG: 'No reveal requests', FR: 'Aucune demande de photos', TR: 'Fotoğraf görme isteği yok'},
   },
   NOTIFICATION: {general: {AR: 'الإشعارات', ENG: 'Notifications', FR: 'Notifications', TR: 'Bildirimler'}},
   NOTIFICATIONS_REVEALS: {general: {AR: 'طلبات الصور', ENG: 'Reveals', FR: 'Photos', TR: 'Fotoğraflar'}},
@@ -32,23 +27,23 @@ export const notificationsTexts = {
   NOT_TAB_COPY_OTP: {general: {AR: 'نسخ', ENG: 'Copy', FR: 'Copier', TR: 'Kopyala'}},
   NO_FAVORITE: {
     general: {
-      AR: 'لم تضف أي توافق إلى المفضلة بعد.',
+      AR: 'لم تضف أحداً إلى المفضلة بعد.',
       ENG: "You didn't favorite a match yet.",
       FR: "Vous n'avez encore ajouté aucun profil à vos favoris.",
       TR: 'Henüz bir eşleşmeyi favorilerinize eklemediniz.',
     },
     m: {
-      AR: 'لم تضف أي توافق إلى المفضلة بعد.',
+      AR: 'لم تضف أحداً إلى المفضلة بعد.',
       ENG: "You didn't favorite a match yet.",
       FR: "Vous n'avez encore ajouté aucune candidate à vos favoris.",
     },
     f: {
-      AR: 'لم تضيفي أي توافق إلى المفضلة بعد.',
+      AR: 'لم تضيفي أحداً إلى المفضلة بعد.',
       ENG: "You didn't favorite a match yet.",
       FR: "Vous n'avez encore ajouté aucun candidat à vos favoris.",
     },
   },
-  NO_FAVORITES_TITLE: {general: {AR: 'لا توافقات في المفضلة', ENG: 'No favorited matches', FR: 'Aucun favori', TR: 'Favori eşleşme yok'}},
+  NO_FAVORITES_TITLE: {general: {AR: 'المفضلة فارغة', ENG: 'No favorited matches', FR: 'Aucun favori', TR: 'Favori eşleşme yok'}},
   NO_MORE_NOTIFICATIONS: {
     general: {AR: 'لا مزيد من الإشعارات', ENG: 'No more notifications', FR: 'Aucune autre notification', TR: 'Başka bildirim yok'},
   },
@@ -62,18 +57,16 @@ export const notificationsTexts = {
       TR: 'Bekleyen fotoğraf görme isteği yok',
     },
   },
-  PICTURE_REQUEST: {
-    general: {AR: 'طلب رؤية الصور', ENG: 'Picture reveal request', FR: 'Demande de photos', TR: 'Fotoğraf görme isteği'},
-  },
+  PICTURE_REQUEST: {general: {AR: 'طلب رؤية الصور', ENG: 'Picture reveal request', FR: 'Demande de photos', TR: 'Fotoğraf görme isteği'}},
   PICTURE_REVEAL_REQUEST: {
     general: {AR: 'طلب رؤية الصور', ENG: 'Picture reveal request', FR: 'Demande de photos', TR: 'Fotoğraf görme isteği'},
   },
   RELATION_ALREADY_EXISTS: {
     general: {
-      AR: 'سبق أن أرسلت هذا الطلب',
-      ENG: 'You have already sent this request',
-      FR: 'Vous avez déjà envoyé cette demande',
-      TR: 'Bu isteği daha önce gönderdiniz',
+      AR: 'هذا الطلب موجود من قبل',
+      ENG: 'The relationship already exists',
+      FR: 'Cette demande existe déjà',
+      TR: 'Bu istek zaten var',
     },
   },
   RELATION_REQUEST: {
@@ -95,7 +88,7 @@ export const notificationsTexts = {
     general: {
       AR: 'زيادة نشاطك أو إضافة صورة أو تجديد وصفك، كل ذلك يجذب زواراً أكثر إلى ملفك الشخصي!',
       ENG: 'Make your profile more attractive by becoming more active, adding a photo, or changing your description!',
-      FR: 'Rendez votre profil plus attrayant : connectez-vous plus souvent, ajoutez une photo ou changez votre description !',
+      FR: 'Rendez votre profil plus attrayant\u00a0: connectez-vous plus souvent, ajoutez une photo ou changez votre description\u00a0!',
       TR: 'Daha sık giriş yaparak, fotoğraf ekleyerek veya açıklamanızı değiştirerek profilinizi daha ilgi çekici hâle getirin!',
     },
   },
@@ -113,13 +106,13 @@ export const notificationsTexts = {
 export const notificationsPopupTexts = {
   LIMIT_FAVORITE_REACHED: {
     general: {
-      AR: 'يمكنك إضافة ١٠ توافقات فقط إلى المفضلة. احذف واحداً منها لإضافة آخر',
+      AR: 'يمكنك إضافة ١٠ مستخدمين فقط إلى المفضلة. احذف أحدهم لإضافة آخر',
       ENG: 'You can only favorite 10 matches. Remove one of them to add a new one',
       FR: 'Vous ne pouvez avoir que 10 profils favoris. Retirez-en un pour en ajouter un autre',
       TR: 'Favorilerinize en fazla 10 eşleşme ekleyebilirsiniz. Yenisini eklemek için birini çıkarın',
     },
-    m: {AR: 'يمكنك إضافة ١٠ توافقات فقط إلى المفضلة. احذف واحداً منها لإضافة آخر'},
-    f: {AR: 'يمكنك إضافة ١٠ توافقات فقط إلى المفضلة. احذفي واحداً منها لإضافة آخر'},
+    m: {AR: 'يمكنك إضافة ١٠ مستخدمات فقط إلى المفضلة. احذف إحداهن لإضافة أخرى'},
+    f: {AR: 'يمكنك إضافة ١٠ مستخدمين فقط إلى المفضلة. احذفي أحدهم لإضافة آخر'},
   },
   POP_UP_FAVORITE_BUTTON: {general: {AR: 'المفضلة', ENG: 'Favorites', FR: 'Favoris', TR: 'Favoriler'}},
 } satisfies TranslationTable;

@@ -31,7 +31,7 @@ export const profilesTexts = {
   DESCRIPTION_REJECTED: {
     general: {AR: 'تم رفض الوصف', ENG: 'The description was rejected', FR: 'La description a été refusée', TR: 'Açıklama reddedildi'},
   },
-  EDIT_PROFILE: {general: {AR: 'تعديل الملف الشخصي', ENG: 'Edit profile', FR: 'Modifier le profil', TR: 'Profili düzenle'}},
+  EDIT_PROFILE: {general: {AR: 'تعديل ملفي', ENG: 'Edit profile', FR: 'Modifier', TR: 'Düzenle'}},
   FAVORITE_USER: {general: {AR: 'المفضلة', ENG: 'Favorite', FR: 'Favori', TR: 'Favori'}},
   FROM_GALLERY: {general: {AR: 'معرض الصور', ENG: 'Gallery', FR: 'Galerie', TR: 'Galeri'}},
   HEIGHT: {general: {AR: 'الطول (سم)', ENG: 'Height (Cm)', FR: 'Taille (cm)', TR: 'Boy (cm)'}},
@@ -141,7 +141,7 @@ export const profilesTexts = {
     general: {
       AR: 'أضف صورتك لتحظى باهتمام أكبر!',
       ENG: 'Add your photo and get noticed by more matches!',
-      FR: 'Ajoutez votre photo pour vous faire remarquer !',
+      FR: 'Ajoutez votre photo pour vous faire remarquer\u00a0!',
       TR: 'Fotoğrafınızı ekleyin, eşleşmeleriniz sizi fark etsin!',
     },
     m: {AR: 'أضف صورتك لتحظى باهتمام أكبر!'},
@@ -196,7 +196,7 @@ export const profilesTexts = {
     general: {
       AR: 'تم نسخ رقم الملف الشخصي!',
       ENG: 'Profile ID copied!',
-      FR: 'ID du profil copié !',
+      FR: 'ID du profil copié\u00a0!',
       TR: 'Profil numarası kopyalandı!',
     },
   },
@@ -208,21 +208,11 @@ export const profilesTexts = {
   },
   REQUEST_PICTURE: {general: {AR: 'رؤية الصور', ENG: 'Reveal', FR: 'Photos', TR: 'Fotoğraflar'}},
   REVEAL_PROFILE_ID: {
-    general: {
-      AR: 'إظهار رقم الملف الشخصي',
-      ENG: 'Reveal Profile ID',
-      FR: "Afficher l'ID du profil",
-      TR: 'Profil numarasını göster',
-    },
+    general: {AR: 'إظهار رقم الملف الشخصي', ENG: 'Reveal Profile ID', FR: "Afficher l'ID du profil", TR: 'Profil numarasını göster'},
   },
   SELFIE: {general: {AR: 'سيلفي', ENG: 'Selfie', FR: 'Selfie', TR: 'Özçekim'}},
   THIS_PICTURE_IS_ACCEPTED: {
-    general: {
-      AR: 'تم قبول هذه الصورة',
-      ENG: 'This picture is approved',
-      FR: 'Cette photo est acceptée',
-      TR: 'Bu fotoğraf onaylandı',
-    },
+    general: {AR: 'تم قبول هذه الصورة', ENG: 'This picture is approved', FR: 'Cette photo est acceptée', TR: 'Bu fotoğraf onaylandı'},
   },
   THIS_PICTURE_IS_PENDING: {
     general: {
@@ -233,21 +223,11 @@ export const profilesTexts = {
     },
   },
   THIS_PICTURE_IS_REJECTED: {
-    general: {
-      AR: 'تم رفض هذه الصورة',
-      ENG: 'This picture was rejected',
-      FR: 'Cette photo a été refusée',
-      TR: 'Bu fotoğraf reddedildi',
-    },
+    general: {AR: 'تم رفض هذه الصورة', ENG: 'This picture was rejected', FR: 'Cette photo a été refusée', TR: 'Bu fotoğraf reddedildi'},
   },
   UNBLOCK: {general: {AR: 'إلغاء الحظر', ENG: 'Unblock', FR: 'Débloquer', TR: 'Engeli kaldır'}},
   UPDATE_DESCRIPTION: {
-    general: {
-      AR: 'إضافة وصفك',
-      ENG: 'Add your description',
-      FR: 'Ajoutez votre description',
-      TR: 'Açıklamanızı ekleyin',
-    },
+    general: {AR: 'إضافة وصفك', ENG: 'Add your description', FR: 'Ajoutez votre description', TR: 'Açıklamanızı ekleyin'},
   },
   UPDATE_PEER_DESCRIPTION: {
     general: {
@@ -260,12 +240,7 @@ export const profilesTexts = {
     f: {AR: 'أضيفي وصف شريك حياتك المثالي', FR: 'Décrivez votre partenaire idéal'},
   },
   UPLOAD_PICTURE: {
-    general: {
-      AR: 'إضافة صورة شخصية',
-      ENG: 'Add a profile picture',
-      FR: 'Ajoutez une photo de profil',
-      TR: 'Profil fotoğrafı ekleyin',
-    },
+    general: {AR: 'إضافة صورة شخصية', ENG: 'Add a profile picture', FR: 'Ajoutez une photo de profil', TR: 'Profil fotoğrafı ekleyin'},
   },
   USER_AGE: {general: {AR: 'العمر', ENG: 'Age', FR: 'Âge', TR: 'Yaş'}},
   USER_BLOCKED_PEER: {
@@ -279,12 +254,7 @@ export const profilesTexts = {
     f: {AR: 'لقد حظرتِ هذا المستخدم', FR: 'Vous avez bloqué cet utilisateur'},
   },
   USER_COMPLETE_PROFILE: {
-    general: {
-      AR: 'ملفك الشخصي مكتمل',
-      ENG: 'Your profile is complete',
-      FR: 'Votre profil est complet',
-      TR: 'Profiliniz tamamlandı',
-    },
+    general: {AR: 'ملفك الشخصي مكتمل', ENG: 'Your profile is complete', FR: 'Votre profil est complet', TR: 'Profiliniz tamamlandı'},
   },
   USER_DESCRIPTION: {general: {AR: 'وصفي', ENG: 'My description', FR: 'Ma description', TR: 'Açıklamam'}},
   USER_DESCRIPTION_PENDING: {
@@ -315,18 +285,10 @@ export const profilesTexts = {
       FR: 'Cet utilisateur a été banni pour non-respect de nos conditions',
       TR: 'Bu kullanıcı koşullarımızı ihlal ettiği için yasaklandı',
     },
-    m: {
-      AR: 'تم إيقاف هذه المستخدمة لمخالفتها شروطنا',
-      FR: 'Cette utilisatrice a été bannie pour non-respect de nos conditions',
-    },
-    f: {
-      AR: 'تم إيقاف هذا المستخدم لمخالفته شروطنا',
-      FR: 'Cet utilisateur a été banni pour non-respect de nos conditions',
-    },
+    m: {AR: 'تم إيقاف هذه المستخدمة لمخالفتها شروطنا', FR: 'Cette utilisatrice a été bannie pour non-respect de nos conditions'},
+    f: {AR: 'تم إيقاف هذا المستخدم لمخالفته شروطنا', FR: 'Cet utilisateur a été banni pour non-respect de nos conditions'},
   },
-  USER_IS_DEACTIVATED_BANNER: {
-    general: {AR: 'حساب غير نشط', ENG: 'Deactivated user', FR: 'Compte désactivé', TR: 'Aktif olmayan hesap'},
-  },
+  USER_IS_DEACTIVATED_BANNER: {general: {AR: 'حساب غير نشط', ENG: 'Deactivated user', FR: 'Compte désactivé', TR: 'Aktif olmayan hesap'}},
   USER_IS_DEACTIVATED_BANNER_SUBTITLE: {
     general: {
       AR: 'هذا المستخدم غير متاح حالياً',
@@ -358,22 +320,10 @@ export const profilesTexts = {
       AR: 'يمكنك مراسلة هذه المستخدمة بعد انتهاء مدة الإيقاف',
       FR: 'Vous pourrez écrire à cette utilisatrice à la fin de son bannissement',
     },
-    f: {
-      AR: 'يمكنك مراسلة هذا المستخدم بعد انتهاء مدة الإيقاف',
-      FR: 'Vous pourrez écrire à cet utilisateur à la fin de son bannissement',
-    },
+    f: {AR: 'يمكنك مراسلة هذا المستخدم بعد انتهاء مدة الإيقاف', FR: 'Vous pourrez écrire à cet utilisateur à la fin de son bannissement'},
   },
-  USER_MARITAL_STATUS: {
-    general: {AR: 'حالتي الاجتماعية', ENG: 'My marital status', FR: 'Ma situation familiale', TR: 'Medeni hâlim'},
-  },
-  USER_MARRIAGE_READINESS: {
-    general: {
-      AR: 'الاستعداد للزواج',
-      ENG: 'Marriage readiness',
-      FR: 'Projet de mariage',
-      TR: 'Evlilik planı',
-    },
-  },
+  USER_MARITAL_STATUS: {general: {AR: 'حالتي الاجتماعية', ENG: 'My marital status', FR: 'Ma situation familiale', TR: 'Medeni hâlim'}},
+  USER_MARRIAGE_READINESS: {general: {AR: 'الاستعداد للزواج', ENG: 'Marriage readiness', FR: 'Projet de mariage', TR: 'Evlilik planı'}},
   USER_ORIGIN_COUNTRY: {general: {AR: 'جنسيتي', ENG: 'My nationality', FR: 'Ma nationalité', TR: 'Uyruğum'}},
   USER_PROFILE: {general: {AR: 'ملفي الشخصي', ENG: 'My Profile', FR: 'Mon profil', TR: 'Profilim'}},
   USER_RELIGION: {general: {AR: 'ديانتي', ENG: 'My religion', FR: 'Ma religion', TR: 'Dinim'}},
@@ -388,23 +338,31 @@ export const profilesTexts = {
       TR: 'Açıklamanızın yayımlanması için',
     },
   },
-  YOUR_DESCRIBTION_WILL_BE_APROVED_ASAP_2: {
-    general: {AR: 'بعد مراجعتها', ENG: 'will be visible', FR: 'seront visibles', TR: 'geçerlidir'},
-  },
+  YOUR_DESCRIBTION_WILL_BE_APROVED_ASAP_2: {general: {AR: 'بعد مراجعتها', ENG: 'will be visible', FR: 'seront visibles', TR: 'geçerlidir'}},
 } satisfies TranslationTable;
 
 export const profilesPopupTexts = {
   CONFIRM_EDIT_PROFILE_CANCEL: {
-    general: {AR: 'تجاهل التعديلات؟', ENG: 'Cancel your edits?', FR: 'Annuler vos modifications ?', TR: 'Değişikliklerden vazgeçilsin mi?'},
+    general: {
+      AR: 'تجاهل التعديلات؟',
+      ENG: 'Cancel your edits?',
+      FR: 'Annuler vos modifications\u00a0?',
+      TR: 'Değişikliklerden vazgeçilsin mi?',
+    },
   },
   CONFIRM_EDIT_PROFILE_SUBMIT: {
-    general: {AR: 'حفظ التعديلات؟', ENG: 'Save your edits?', FR: 'Enregistrer vos modifications ?', TR: 'Değişiklikler kaydedilsin mi?'},
+    general: {
+      AR: 'حفظ التعديلات؟',
+      ENG: 'Save your edits?',
+      FR: 'Enregistrer vos modifications\u00a0?',
+      TR: 'Değişiklikler kaydedilsin mi?',
+    },
   },
   POPUP_LIKE_PROFILE_ERROR: {
     general: {
       AR: 'عذراً! حدث خطأ. يُرجى المحاولة لاحقاً',
       ENG: 'Oops! An error occurred. Please try again later',
-      FR: "Oups ! Une erreur s'est produite. Veuillez réessayer plus tard",
+      FR: "Oups\u00a0! Une erreur s'est produite. Veuillez réessayer plus tard",
       TR: 'Hay aksi! Bir hata oluştu. Lütfen daha sonra tekrar deneyin',
     },
   },
@@ -412,19 +370,19 @@ export const profilesPopupTexts = {
     general: {
       AR: 'انتبه، يمكنك تعديل هذه الخانة مرة واحدة فقط! تأكد من صحة المعلومات',
       ENG: 'Attention, you can only edit this field once! Make sure you enter the correct information',
-      FR: "Attention, vous ne pouvez modifier ce champ qu'une seule fois ! Vérifiez bien vos informations",
+      FR: "Attention, vous ne pouvez modifier ce champ qu'une seule fois\u00a0! Vérifiez bien vos informations",
       TR: 'Dikkat, bu alanı yalnızca bir kez değiştirebilirsiniz! Doğru bilgi girdiğinizden emin olun',
     },
     m: {
       AR: 'انتبه، يمكنك تعديل هذه الخانة مرة واحدة فقط! تأكد من صحة المعلومات',
       ENG: 'Attention, you can only edit this field once! Make sure you enter the correct information',
-      FR: "Attention, vous ne pouvez modifier ce champ qu'une seule fois ! Soyez sûr de vos informations",
+      FR: "Attention, vous ne pouvez modifier ce champ qu'une seule fois\u00a0! Soyez sûr de vos informations",
       TR: 'Dikkat, bu alanı yalnızca bir kez değiştirebilirsiniz! Doğru bilgi girdiğinizden emin olun',
     },
     f: {
       AR: 'انتبهي، يمكنك تعديل هذه الخانة مرة واحدة فقط! تأكدي من صحة المعلومات',
       ENG: 'Attention, you can only edit this field once! Make sure you enter the correct information',
-      FR: "Attention, vous ne pouvez modifier ce champ qu'une seule fois ! Soyez sûre de vos informations",
+      FR: "Attention, vous ne pouvez modifier ce champ qu'une seule fois\u00a0! Soyez sûre de vos informations",
       TR: 'Dikkat, bu alanı yalnızca bir kez değiştirebilirsiniz! Doğru bilgi girdiğinizden emin olun',
     },
   },
@@ -433,7 +391,7 @@ export const profilesPopupTexts = {
       AR: 'لا يمكنك زيارة ملف هذا المستخدم ما لم يلغِ حظرك',
       ENG: "You can't visit this user's profile unless they unblock you",
       FR: "Vous ne pouvez pas voir le profil de cet utilisateur tant qu'il ne vous a pas débloqué",
-      TR: 'Engelinizi kaldırmadıkça bu kullanıcının profilini ziyaret edemezsiniz',
+      TR: 'Bu kullanıcı engelinizi kaldırmadıkça profilini ziyaret edemezsiniz',
     },
     m: {
       AR: 'لا يمكنك زيارة ملف هذه المستخدمة ما لم تلغِ حظرك',
@@ -485,10 +443,7 @@ export const profilesPopupTexts = {
       FR: 'Pour voir le profil de cet utilisateur, veuillez le débloquer',
       TR: 'Bu kullanıcının profilini ziyaret etmek için lütfen engelini kaldırın',
     },
-    m: {
-      AR: 'لزيارة ملف هذه المستخدمة، يُرجى إلغاء حظرها',
-      FR: 'Pour voir le profil de cette utilisatrice, veuillez la débloquer',
-    },
+    m: {AR: 'لزيارة ملف هذه المستخدمة، يُرجى إلغاء حظرها', FR: 'Pour voir le profil de cette utilisatrice, veuillez la débloquer'},
     f: {AR: 'لزيارة ملف هذا المستخدم، يُرجى إلغاء حظره', FR: 'Pour voir le profil de cet utilisateur, veuillez le débloquer'},
   },
   POP_UP_PICTURE_REQUEST: {
@@ -522,32 +477,26 @@ export const profilesPopupTexts = {
       FR: "Débloquez d'abord cet utilisateur pour voir son profil",
       TR: 'Profilini ziyaret etmek için önce bu kullanıcının engelini kaldırın',
     },
-    m: {
-      AR: 'ألغِ حظر هذه المستخدمة أولاً لزيارة ملفها الشخصي',
-      FR: "Débloquez d'abord cette utilisatrice pour voir son profil",
-    },
-    f: {
-      AR: 'ألغي حظر هذا المستخدم أولاً لزيارة ملفه الشخصي',
-      FR: "Débloquez d'abord cet utilisateur pour voir son profil",
-    },
+    m: {AR: 'ألغِ حظر هذه المستخدمة أولاً لزيارة ملفها الشخصي', FR: "Débloquez d'abord cette utilisatrice pour voir son profil"},
+    f: {AR: 'ألغي حظر هذا المستخدم أولاً لزيارة ملفه الشخصي', FR: "Débloquez d'abord cet utilisateur pour voir son profil"},
   },
   POP_UP_QUESTION_DELETE_IMAGE: {
     general: {
       AR: 'هل أنت متأكد من رغبتك في حذف هذه الصورة؟',
       ENG: 'Are you sure you want to delete this picture?',
-      FR: 'Voulez-vous vraiment supprimer cette photo ?',
+      FR: 'Voulez-vous vraiment supprimer cette photo\u00a0?',
       TR: 'Bu fotoğrafı silmek istediğinizden emin misiniz?',
     },
     m: {
       AR: 'هل أنت متأكد من رغبتك في حذف هذه الصورة؟',
       ENG: 'Are you sure you want to delete this picture?',
-      FR: 'Êtes-vous sûr de vouloir supprimer cette photo ?',
+      FR: 'Êtes-vous sûr de vouloir supprimer cette photo\u00a0?',
       TR: 'Bu fotoğrafı silmek istediğinizden emin misiniz?',
     },
     f: {
       AR: 'هل أنت متأكدة من رغبتك في حذف هذه الصورة؟',
       ENG: 'Are you sure you want to delete this picture?',
-      FR: 'Êtes-vous sûre de vouloir supprimer cette photo ?',
+      FR: 'Êtes-vous sûre de vouloir supprimer cette photo\u00a0?',
       TR: 'Bu fotoğrafı silmek istediğinizden emin misiniz?',
     },
   },
@@ -574,21 +523,15 @@ export const profilesPopupTexts = {
       FR: "Débloquez d'abord cet utilisateur pour demander à voir ses photos",
       TR: 'Fotoğraf görme isteği göndermek için önce bu kullanıcının engelini kaldırın',
     },
-    m: {
-      AR: 'ألغِ حظر هذه المستخدمة أولاً لإرسال طلب رؤية الصور',
-      FR: "Débloquez d'abord cette utilisatrice pour demander à voir ses photos",
-    },
-    f: {
-      AR: 'ألغي حظر هذا المستخدم أولاً لإرسال طلب رؤية الصور',
-      FR: "Débloquez d'abord cet utilisateur pour demander à voir ses photos",
-    },
+    m: {AR: 'ألغِ حظر هذه المستخدمة أولاً لإرسال طلب رؤية الصور', FR: "Débloquez d'abord cette utilisatrice pour demander à voir ses photos"},
+    f: {AR: 'ألغي حظر هذا المستخدم أولاً لإرسال طلب رؤية الصور', FR: "Débloquez d'abord cet utilisateur pour demander à voir ses photos"},
   },
   POP_UP_UNABLE_GET_FACEBOOK_PICTURE: {
     general: {
-      AR: 'تعذّر الحصول على صورتك من Facebook',
-      ENG: 'Unable to get your picture from Facebook',
-      FR: 'Impossible de récupérer votre photo Facebook',
-      TR: "Facebook'tan fotoğrafınız alınamadı",
+      AR: 'حدث خطأ أثناء تنزيل الصورة من Facebook، يُرجى المحاولة مرة أخرى',
+      ENG: 'An error occurred while downloading the image from Facebook, please try again',
+      FR: "Une erreur s'est produite lors du téléchargement de la photo depuis Facebook, veuillez réessayer",
+      TR: "Facebook'tan fotoğraf indirilirken bir hata oluştu, lütfen tekrar deneyin",
     },
   },
   POP_UP_UNABLE_GET_USER_DATA: {

@@ -66,16 +66,16 @@ export const registrationTexts = {
     general: {
       AR: 'تميّز وأبدع في وصف نفسك وشريك حياتك المثالي!',
       ENG: 'Stand out and be creative by describing yourself and your ideal partner!',
-      FR: 'Démarquez-vous : décrivez-vous avec créativité, ainsi que votre partenaire idéal !',
+      FR: 'Démarquez-vous\u00a0: décrivez-vous avec créativité, ainsi que votre partenaire idéal\u00a0!',
       TR: 'Kendinizi ve ideal eşinizi özgün bir dille anlatarak öne çıkın!',
     },
     m: {
       AR: 'تميّز وأبدع في وصف نفسك وشريكة حياتك المثالية!',
-      FR: 'Démarquez-vous : décrivez-vous avec créativité, ainsi que votre partenaire idéale !',
+      FR: 'Démarquez-vous\u00a0: décrivez-vous avec créativité, ainsi que votre partenaire idéale\u00a0!',
     },
     f: {
       AR: 'تميّزي وأبدعي في وصف نفسك وشريك حياتك المثالي!',
-      FR: 'Démarquez-vous : décrivez-vous avec créativité, ainsi que votre partenaire idéal !',
+      FR: 'Démarquez-vous\u00a0: décrivez-vous avec créativité, ainsi que votre partenaire idéal\u00a0!',
     },
   },
   DESCRIPTION_MAIN_TITLE: {general: {AR: 'كلمات تعبّر عنك', ENG: 'Your description', FR: 'Votre description', TR: 'Açıklamanız'}},
@@ -84,7 +84,7 @@ export const registrationTexts = {
     m: {AR: 'شريك حياتي المثالي', FR: 'Mon partenaire idéal'},
     f: {AR: 'شريكة حياتي المثالية', FR: 'Ma partenaire idéale'},
   },
-  EXAMPLES: {general: {AR: 'بحاجة إلى أمثلة؟', ENG: 'Need examples?', FR: 'Des exemples ?', TR: 'Örnekler için'}},
+  EXAMPLES: {general: {AR: 'بحاجة إلى أمثلة؟', ENG: 'Need examples?', FR: 'Des exemples\u00a0?', TR: 'Örnekler için'}},
   GENERAL_INFO: {general: {AR: 'معلومات عامة', ENG: 'General info', FR: 'Infos générales', TR: 'Genel bilgiler'}},
   HEIGHT_ERROR_MESSAGE: {
     general: {
@@ -150,7 +150,7 @@ export const registrationTexts = {
     general: {
       AR: 'عدد الإجابات الممكنة:',
       ENG: 'Number of possible answers:',
-      FR: 'Nombre de réponses possibles :',
+      FR: 'Nombre de réponses possibles\u00a0:',
       TR: 'Seçilebilecek cevap sayısı:',
     },
   },
@@ -161,9 +161,7 @@ export const registrationTexts = {
   },
   QUESTIONS: {general: {AR: 'الأسئلة', ENG: 'Questions', FR: 'Questions', TR: 'Sorular'}},
   REGISTER: {general: {AR: 'إنشاء الحساب', ENG: 'Register', FR: "S'inscrire", TR: 'Kaydol'}},
-  TITLE_UPDATE_PEER_DESCRIPTION: {
-    general: {AR: 'إضافة وصف', ENG: 'Add a description', FR: 'Ajouter une description', TR: 'Açıklama ekle'},
-  },
+  TITLE_UPDATE_PEER_DESCRIPTION: {general: {AR: 'إضافة وصف', ENG: 'Add a description', FR: 'Ajouter une description', TR: 'Açıklama ekle'}},
   TUTORIAL_SUB_TITLE_FOUR: {
     general: {
       AR: 'تختار لك خوارزميتنا الذكية من يناسبك',
@@ -198,7 +196,7 @@ export const registrationTexts = {
   },
   TUTORIAL_TITLE_FOUR: {
     general: {
-      AR: 'شريك حياتك المسلم بانتظارك',
+      AR: 'نصفك الآخر المسلم بانتظارك',
       ENG: 'Find your Muslim life partner',
       FR: "Trouvez l'âme sœur musulmane",
       TR: 'Müslüman hayat arkadaşınızı bulun',
@@ -240,7 +238,7 @@ export const registrationTexts = {
       TR: 'Kilo 30 ile 119 kg arasında olmalıdır',
     },
   },
-  WHATS_YOUR_NAME: {general: {AR: 'ما اسمك؟', ENG: "What's your name?", FR: 'Comment vous appelez-vous ?', TR: 'Adınız nedir?'}},
+  WHATS_YOUR_NAME: {general: {AR: 'ما اسمك؟', ENG: "What's your name?", FR: 'Comment vous appelez-vous\u00a0?', TR: 'Adınız nedir?'}},
 } satisfies TranslationTable;
 
 export const registrationPopupTexts = {

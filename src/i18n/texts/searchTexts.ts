@@ -5,7 +5,7 @@ export const searchTexts = {
     general: {
       AR: 'كيف نبحث لك عن توافق؟',
       ENG: 'How shall we find your match?',
-      FR: 'Comment trouver la bonne personne ?',
+      FR: 'Comment trouver la bonne personne\u00a0?',
       TR: 'Eşleşmenizi nasıl bulalım?',
     },
   },
@@ -25,7 +25,7 @@ export const searchTexts = {
     general: {
       AR: 'تنبيه! اختيار مسافة يلغي الموقع المحدد',
       ENG: 'Attention! Selecting a distance will cancel your location selection',
-      FR: 'Attention ! Choisir une distance annulera votre choix de lieu',
+      FR: 'Attention\u00a0! Choisir une distance annulera votre choix de lieu',
       TR: 'Dikkat! Mesafe seçerseniz konum seçiminiz iptal edilir',
     },
   },
@@ -104,8 +104,8 @@ export const searchTexts = {
     m: {AR: 'إخفائي عن المستخدمات اللواتي أعمارهن', FR: "Me masquer aux utilisatrices dont l'âge est"},
     f: {AR: 'إخفائي عن المستخدمين الذين أعمارهم', FR: "Me masquer aux utilisateurs dont l'âge est"},
   },
-  HIDE_ME_AGE_LESS: {general: {AR: 'أقل من:', ENG: 'Less than:', FR: 'Inférieur à :', TR: 'Şundan küçük:'}},
-  HIDE_ME_AGE_MORE: {general: {AR: 'أكثر من:', ENG: 'More than:', FR: 'Supérieur à :', TR: 'Şundan büyük:'}},
+  HIDE_ME_AGE_LESS: {general: {AR: 'أقل من:', ENG: 'Less than:', FR: 'Inférieur à\u00a0:', TR: 'Şundan küçük:'}},
+  HIDE_ME_AGE_MORE: {general: {AR: 'أكثر من:', ENG: 'More than:', FR: 'Supérieur à\u00a0:', TR: 'Şundan büyük:'}},
   HIDE_ME_DISABLED: {general: {AR: 'الإخفاء متوقف', ENG: 'Hide me is off', FR: 'Masquage désactivé', TR: 'Gizlenme kapalı'}},
   HIDE_ME_ENABLE: {general: {AR: 'تفعيل الإخفاء', ENG: 'Turn on Hide me', FR: 'Activer le masquage', TR: 'Gizlenmeyi aç'}},
   HIDE_ME_ENABLED: {general: {AR: 'الإخفاء مفعّل', ENG: 'Hide me is on', FR: 'Masquage activé', TR: 'Gizlenme açık'}},
@@ -113,11 +113,11 @@ export const searchTexts = {
     general: {
       AR: 'إخفاء ملفك الشخصي حسب المعايير المختارة:',
       ENG: 'Hide your profile from the criteria you select:',
-      FR: 'Masquez votre profil selon les critères choisis :',
+      FR: 'Masquez votre profil selon les critères choisis\u00a0:',
       TR: 'Profilinizi seçtiğiniz ölçütlere göre gizleyin:',
     },
   },
-  HIDE_ME_FROM_TITLE: {general: {AR: 'إخفاء ملفي!', ENG: 'Hide me!', FR: 'Me masquer !', TR: 'Beni gizle!'}},
+  HIDE_ME_FROM_TITLE: {general: {AR: 'إخفاء ملفي!', ENG: 'Hide me!', FR: 'Me masquer', TR: 'Beni gizle!'}},
   HIDE_ME_MULTIPLE_CRITERIA: {
     general: {
       AR: 'يمكنك اختيار أكثر من معيار',
@@ -148,7 +148,7 @@ export const searchTexts = {
     },
   },
   NO_MATCHES_FOUND_BODY: {
-    general: {AR: 'لم نجد توافقات!', ENG: 'No matches found!', FR: 'Aucun profil compatible !', TR: 'Eşleşme bulunamadı!'},
+    general: {AR: 'لم نجد توافقات!', ENG: 'No matches found!', FR: 'Aucun profil compatible\u00a0!', TR: 'Eşleşme bulunamadı!'},
   },
   NO_MORE_MATCHES: {
     general: {AR: 'لا مزيد من التوافقات', ENG: 'No more matches', FR: 'Aucun autre profil compatible', TR: 'Başka eşleşme yok'},
@@ -169,9 +169,7 @@ export const searchTexts = {
       TR: 'E-posta doğrulamanız bekliyor',
     },
   },
-  RANDOM_MATCHES: {
-    general: {AR: 'توافقات متنوّعة', ENG: 'Random matches', FR: 'Profils au hasard', TR: 'Rastgele eşleşmeler'},
-  },
+  RANDOM_MATCHES: {general: {AR: 'توافقات متنوّعة', ENG: 'Random matches', FR: 'Profils au hasard', TR: 'Rastgele eşleşmeler'}},
   USER_PROFILES: {general: {AR: 'التوافقات', ENG: 'Matches', FR: 'Profils compatibles', TR: 'Eşleşmeler'}},
 } satisfies TranslationTable;
 
@@ -184,9 +182,7 @@ export const searchPopupTexts = {
     m: {AR: 'شاهد توافقات متنوّعة'},
     f: {AR: 'شاهدي توافقات متنوّعة'},
   },
-  GO_TO_HIDE_ME_FROM: {
-    general: {AR: 'إعدادات الإخفاء', ENG: 'Hide me settings', FR: 'Paramètres de masquage', TR: 'Gizlenme ayarları'},
-  },
+  GO_TO_HIDE_ME_FROM: {general: {AR: 'إعدادات الإخفاء', ENG: 'Hide me settings', FR: 'Paramètres de masquage', TR: 'Gizlenme ayarları'}},
   NO_SEARCH_RESULT: {
     general: {
       AR: 'لا توجد نتائج مطابقة. ربما كان ملفك الشخصي مخفياً حسب المعايير التي اخترتها',
@@ -228,7 +224,7 @@ export const searchPopupTexts = {
     general: {
       AR: 'لم تحفظ تفضيلاتك. هل أنت متأكد من رغبتك في المتابعة؟',
       ENG: "You didn't save your preferences. Are you sure you want to continue?",
-      FR: "Vous n'avez pas enregistré vos préférences. Voulez-vous vraiment continuer ?",
+      FR: "Vous n'avez pas enregistré vos préférences. Voulez-vous vraiment continuer\u00a0?",
       TR: 'Tercihlerinizi kaydetmediniz. Devam etmek istediğinizden emin misiniz?',
     },
     m: {AR: 'لم تحفظ تفضيلاتك. هل أنت متأكد من رغبتك في المتابعة؟'},
@@ -238,7 +234,7 @@ export const searchPopupTexts = {
     general: {
       AR: 'هل أنت متأكد من رغبتك في تغيير تفضيلاتك؟',
       ENG: 'Are you sure you want to change your preferences?',
-      FR: 'Voulez-vous vraiment modifier vos préférences ?',
+      FR: 'Voulez-vous vraiment modifier vos préférences\u00a0?',
       TR: 'Tercihlerinizi değiştirmek istediğinizden emin misiniz?',
     },
     m: {AR: 'هل أنت متأكد من رغبتك في تغيير تفضيلاتك؟'},

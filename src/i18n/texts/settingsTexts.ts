@@ -29,7 +29,7 @@ export const settingsTexts = {
     general: {
       AR: 'حذف كل المحادثات والرسائل',
       ENG: 'Delete all chats and messages',
-      FR: 'Supprimer conversations et messages',
+      FR: 'Supprimer toutes les conversations',
       TR: 'Tüm sohbetleri ve mesajları sil',
     },
   },
@@ -53,7 +53,7 @@ export const settingsTexts = {
     general: {
       AR: 'ما شروط قبول الوصف؟',
       ENG: 'What are the conditions for accepting descriptions?',
-      FR: "Quelles sont les conditions d'acceptation des descriptions ?",
+      FR: "Quelles sont les conditions d'acceptation des descriptions\u00a0?",
       TR: 'Açıklamalar hangi koşullarla kabul edilir?',
     },
   },
@@ -61,7 +61,7 @@ export const settingsTexts = {
     general: {
       AR: 'نرفض الوصف إذا احتوى على عبارات مؤذية، أو على كلام أو رموز عنصرية أو طائفية أو دينية أو سياسية.\n\nتنبيه: عند مخالفة هذه الشروط تتخذ الإدارة الإجراء الذي تراه مناسباً.',
       ENG: 'We reject a description that contains harmful expressions, or racist, sectarian, religious or political symbols.\n\nPlease note: if these conditions are violated, the administration takes whatever measures it considers appropriate.',
-      FR: "Nous refusons une description qui contient des propos blessants ou des symboles racistes, sectaires, religieux ou politiques.\n\nAttention : en cas d'infraction à ces conditions, l'administration prend les mesures qu'elle juge appropriées.",
+      FR: "Nous refusons une description qui contient des propos blessants ou des symboles racistes, sectaires, religieux ou politiques.\n\nAttention\u00a0: en cas d'infraction à ces conditions, l'administration prend les mesures qu'elle juge appropriées.",
       TR: 'İncitici ifadeler ya da ırkçı, mezhepçi, dini veya siyasi semboller içeren açıklamaları reddediyoruz.\n\nDikkat: Bu koşullar ihlal edilirse yönetim uygun gördüğü önlemleri alır.',
     },
   },
@@ -69,7 +69,7 @@ export const settingsTexts = {
     general: {
       AR: 'ما شروط قبول صورتي؟',
       ENG: 'What are the conditions for accepting my picture?',
-      FR: "Quelles sont les conditions d'acceptation de ma photo ?",
+      FR: "Quelles sont les conditions d'acceptation de ma photo\u00a0?",
       TR: 'Fotoğrafım hangi koşullarla kabul edilir?',
     },
   },
@@ -77,7 +77,7 @@ export const settingsTexts = {
     general: {
       AR: 'نرفض الصورة في الحالات التالية:\n• إذا لم تكن صورة شخصية لك\n• إذا كانت غير لائقة، أو فيها محتوى فاضح أو مؤذٍ أو عنصري أو طائفي أو ديني، أو رموز سياسية، أو حيوانات\n• إذا ظهر فيها أطفال\n• إذا كانت غير واضحة أو معدّلة\n\nتنبيه: عند مخالفة هذه الشروط تتخذ الإدارة الإجراء الذي تراه مناسباً.',
       ENG: 'We reject a picture if:\n• it is not a personal photo of you\n• it is inappropriate, or shows explicit, harmful, racist, sectarian or religious content, political symbols or animals\n• it shows children\n• it is blurred or has been tampered with\n\nPlease note: if these conditions are violated, the administration takes whatever measures it considers appropriate.',
-      FR: "Nous refusons une photo si :\n• ce n'est pas une photo personnelle de vous\n• elle est déplacée ou montre un contenu explicite, blessant, raciste, sectaire ou religieux, des symboles politiques ou des animaux\n• on y voit des enfants\n• elle est floue ou retouchée\n\nAttention : en cas d'infraction à ces conditions, l'administration prend les mesures qu'elle juge appropriées.",
+      FR: "Nous refusons une photo si\u00a0:\n• ce n'est pas une photo personnelle de vous\n• elle est déplacée ou montre un contenu explicite, blessant, raciste, sectaire ou religieux, des symboles politiques ou des animaux\n• on y voit des enfants\n• elle est floue ou retouchée\n\nAttention\u00a0: en cas d'infraction à ces conditions, l'administration prend les mesures qu'elle juge appropriées.",
       TR: 'Şu durumlarda fotoğrafı reddediyoruz:\n• size ait kişisel bir fotoğraf değilse\n• uygunsuzsa ya da müstehcen, incitici, ırkçı, mezhepçi veya dini içerik, siyasi semboller veya hayvanlar gösteriyorsa\n• fotoğrafta çocuklar varsa\n• bulanıksa veya üzerinde oynanmışsa\n\nDikkat: Bu koşullar ihlal edilirse yönetim uygun gördüğü önlemleri alır.',
     },
   },
@@ -85,14 +85,12 @@ export const settingsTexts = {
   USER_PROFILE_VISITORS: {
     general: {AR: 'زوار الملف الشخصي', ENG: 'Profile visitors', FR: 'Visiteurs du profil', TR: 'Profil ziyaretçileri'},
   },
-  VONTERA_APP: {
-    general: {AR: 'عن التطبيق', ENG: 'About the application', FR: "À propos de l'application", TR: 'Uygulama hakkında'},
-  },
+  VONTERA_APP: {general: {AR: 'عن التطبيق', ENG: 'About the application', FR: "À propos de l'application", TR: 'Uygulama hakkında'}},
   WRITE_YOUR_EMAIL_TO_RECIEVE_CONTACT_US_SUPPORT: {
     general: {
       AR: 'أدخل بريدك الإلكتروني لنرسل إليك معلومات التواصل معنا',
       ENG: 'Enter your email and we will send you our contact information',
-      FR: 'Saisissez votre adresse e-mail et nous vous enverrons nos coordonnées',
+      FR: 'Saisissez votre e-mail et nous vous enverrons nos coordonnées',
       TR: 'E-posta adresinizi girin, size iletişim bilgilerimizi gönderelim',
     },
     m: {AR: 'أدخل بريدك الإلكتروني لنرسل إليك معلومات التواصل معنا'},
@@ -105,7 +103,7 @@ export const settingsPopupTexts = {
     general: {
       AR: 'شاركنا رأيك!',
       ENG: 'Share your thoughts with us!',
-      FR: 'Dites-nous ce que vous en pensez !',
+      FR: 'Dites-nous ce que vous en pensez\u00a0!',
       TR: 'Düşüncelerinizi bizimle paylaşın!',
     },
     m: {AR: 'شاركنا رأيك!'},
@@ -113,13 +111,13 @@ export const settingsPopupTexts = {
   },
   POP_UP_BADREVIEW_TEXTBOX: {general: {AR: 'رأيك هنا', ENG: 'Your feedback', FR: 'Votre avis', TR: 'Görüşünüz'}},
   POP_UP_BADREVIEW_TITLE: {
-    general: {AR: 'يؤسفنا سماع ذلك!', ENG: 'Sorry to hear that!', FR: 'Nous en sommes désolés !', TR: 'Bunu duyduğumuza üzüldük!'},
+    general: {AR: 'يؤسفنا سماع ذلك!', ENG: 'Sorry to hear that!', FR: 'Nous en sommes désolés\u00a0!', TR: 'Bunu duyduğumuza üzüldük!'},
   },
   POP_UP_CONTACT_US_SEND_SUCCESSFULLY: {
     general: {
       AR: 'أرسلت إليك رسالة بالبريد الإلكتروني! اكتب سؤالك في الرد عليها.\nإن لم تجدها، فابحث في مجلد الرسائل غير المرغوب فيها',
       ENG: "I sent you an email! Please reply to it with your query.\nIf you didn't find it, check the spam folder",
-      FR: 'Je vous ai envoyé un e-mail ! Répondez-y en posant votre question.\nSi vous ne le trouvez pas, regardez dans les indésirables',
+      FR: 'Je vous ai envoyé un e-mail\u00a0! Répondez-y en posant votre question.\nSi vous ne le trouvez pas, regardez dans les indésirables',
       TR: 'Size bir e-posta gönderdim! Lütfen sorunuzu o e-postayı yanıtlayarak yazın.\nBulamazsanız spam klasörüne bakın',
     },
     m: {AR: 'أرسلت إليك رسالة بالبريد الإلكتروني! اكتب سؤالك في الرد عليها.\nإن لم تجدها، فابحث في مجلد الرسائل غير المرغوب فيها'},
@@ -145,20 +143,20 @@ export const settingsPopupTexts = {
     general: {
       AR: 'ستطّلع الإدارة على رأيك!',
       ENG: 'Your feedback will be reviewed by the management!',
-      FR: 'Votre avis sera lu par la direction !',
+      FR: 'Votre avis sera lu par la direction\u00a0!',
       TR: 'Görüşünüz yönetim tarafından değerlendirilecek!',
     },
   },
-  POP_UP_FEEDBACK_COLLECTED_TITLE: {general: {AR: 'شكراً لك!', ENG: 'Thank you!', FR: 'Merci !', TR: 'Teşekkürler!'}},
+  POP_UP_FEEDBACK_COLLECTED_TITLE: {general: {AR: 'شكراً لك!', ENG: 'Thank you!', FR: 'Merci\u00a0!', TR: 'Teşekkürler!'}},
   POP_UP_HIDE_ACCOUNT_MESSAGE: {
     general: {
-      AR: 'لن يكون بإمكان توافقاتك التواصل معك. سجّل الدخول في أي وقت لإظهار حسابك.\n\nهل أنت متأكد من رغبتك في إخفاء حسابك؟',
+      AR: 'لن يتمكن المستخدمون من التواصل معك. سجّل الدخول في أي وقت لإظهار حسابك.\n\nهل أنت متأكد من رغبتك في إخفاء حسابك؟',
       ENG: 'Your matches will be unable to contact you. Login anytime to unhide your account.\n\nAre you sure you want to hide your account?',
-      FR: 'Vos profils compatibles ne pourront plus vous contacter. Connectez-vous à tout moment pour rendre votre compte de nouveau visible.\n\nVoulez-vous vraiment masquer votre compte ?',
+      FR: 'Vos profils compatibles ne pourront plus vous contacter. Connectez-vous à tout moment pour rendre votre compte de nouveau visible.\n\nVoulez-vous vraiment masquer votre compte\u00a0?',
       TR: 'Eşleşmeleriniz size ulaşamayacak. Hesabınızı yeniden göstermek için istediğiniz zaman giriş yapabilirsiniz.\n\nHesabınızı gizlemek istediğinizden emin misiniz?',
     },
-    m: {AR: 'لن يكون بإمكان توافقاتك التواصل معك. سجّل الدخول في أي وقت لإظهار حسابك.\n\nهل أنت متأكد من رغبتك في إخفاء حسابك؟'},
-    f: {AR: 'لن يكون بإمكان توافقاتك التواصل معك. سجّلي الدخول في أي وقت لإظهار حسابك.\n\nهل أنت متأكدة من رغبتك في إخفاء حسابك؟'},
+    m: {AR: 'لن تتمكن المستخدمات من التواصل معك. سجّل الدخول في أي وقت لإظهار حسابك.\n\nهل أنت متأكد من رغبتك في إخفاء حسابك؟'},
+    f: {AR: 'لن يتمكن المستخدمون من التواصل معك. سجّلي الدخول في أي وقت لإظهار حسابك.\n\nهل أنت متأكدة من رغبتك في إخفاء حسابك؟'},
   },
   POP_UP_RATE_US: {
     general: {AR: 'قيّمنا، وبالتوفيق لك!', ENG: 'Rate us for goodluck!', FR: 'Évaluez-nous!', TR: 'Bizi değerlendir!'},

@@ -8,7 +8,7 @@ export const shellTexts = {
     general: {
       AR: 'عذراً! التطبيق قيد الصيانة. يُرجى المحاولة مجدداً بعد قليل.',
       ENG: 'Sorry! the app is under maintenance. Please try again shortly.',
-      FR: "Désolé ! L'application est en maintenance. Veuillez réessayer dans quelques instants.",
+      FR: "Désolé\u00a0! L'application est en maintenance. Veuillez réessayer dans quelques instants.",
       TR: 'Üzgünüz! Uygulama bakımda. Lütfen kısa bir süre sonra tekrar deneyin.',
     },
   },
@@ -81,7 +81,7 @@ export const shellTexts = {
   },
   SPLASH_SCREEN_TEXT: {
     general: {
-      AR: 'تطبيق الزواج الأول للمسلمين',
+      AR: 'التطبيق الأول لزواج المسلمين',
       ENG: '#1 Marriage App for Muslims',
       FR: "L'appli de mariage n° 1 des musulmans",
       TR: 'Müslümanların 1 numaralı evlilik uygulaması',
@@ -111,9 +111,7 @@ export const shellTexts = {
       TR: 'Yeni özellikler ve iyileştirmeler içeren yeni bir sürüm var',
     },
   },
-  UPDATE_REQUIRED: {
-    general: {AR: 'التحديث مطلوب', ENG: 'Update Required', FR: 'Mise à jour requise', TR: 'Güncelleme gerekli'},
-  },
+  UPDATE_REQUIRED: {general: {AR: 'التحديث مطلوب', ENG: 'Update Required', FR: 'Mise à jour requise', TR: 'Güncelleme gerekli'}},
   UPDATING_APP: {
     general: {AR: 'جارٍ تحديث التطبيق', ENG: 'Updating the app', FR: "Mise à jour de l'application", TR: 'Uygulama güncelleniyor'},
   },
@@ -131,7 +129,7 @@ export const shellTexts = {
     general: {
       AR: 'هل تريد تثبيته الآن؟',
       ENG: 'Would you like to install it now?',
-      FR: "Voulez-vous l'installer maintenant ?",
+      FR: "Voulez-vous l'installer maintenant\u00a0?",
       TR: 'Şimdi yüklemek ister misiniz?',
     },
     m: {AR: 'هل تريد تثبيته الآن؟'},
@@ -143,9 +141,7 @@ export const shellTexts = {
 } satisfies TranslationTable;
 
 export const shellPopupTexts = {
-  AD_UNAVAILABLE: {
-    general: {AR: 'لا يوجد إعلان متاح', ENG: 'No ad available', FR: 'Aucune publicité disponible', TR: 'Reklam bulunamadı'},
-  },
+  AD_UNAVAILABLE: {general: {AR: 'لا يوجد إعلان متاح', ENG: 'No ad available', FR: 'Aucune publicité disponible', TR: 'Reklam bulunamadı'}},
   NO_MORE_ADS: {
     general: {
       AR: 'لا توجد إعلانات أخرى حالياً',
@@ -186,7 +182,7 @@ export const shellPopupTexts = {
     general: {
       AR: 'إغلاق التطبيق؟',
       ENG: 'Do you want to close the app?',
-      FR: "Voulez-vous fermer l'application ?",
+      FR: "Voulez-vous fermer l'application\u00a0?",
       TR: 'Uygulamayı kapatmak istiyor musunuz?',
     },
   },
@@ -194,7 +190,7 @@ export const shellPopupTexts = {
     general: {
       AR: 'يتوفّر إصدار جديد من حلفيرا! حدّث التطبيق الآن واستمتع بالمزايا الجديدة. يمكنك مواصلة استخدامه أثناء التنزيل',
       ENG: 'A new version of Halvira is available for download! Update the app now to enjoy the new features. You can keep using the app while downloading the update',
-      FR: "Une nouvelle version de Halvira est disponible ! Mettez l'application à jour pour profiter des nouveautés. Vous pouvez continuer à l'utiliser pendant le téléchargement",
+      FR: "Une nouvelle version de Halvira est disponible\u00a0! Mettez l'application à jour pour profiter des nouveautés. Vous pouvez continuer à l'utiliser pendant le téléchargement",
       TR: "Halvira'nın yeni sürümü indirilmeye hazır! Yeni özelliklerden yararlanmak için uygulamayı şimdi güncelleyin. Güncelleme inerken uygulamayı kullanmaya devam edebilirsiniz",
     },
     m: {AR: 'يتوفّر إصدار جديد من حلفيرا! حدّث التطبيق الآن واستمتع بالمزايا الجديدة. يمكنك مواصلة استخدامه أثناء التنزيل'},

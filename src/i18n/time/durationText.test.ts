@@ -10,6 +10,7 @@ test.each([
   ['AR', 11, 1, '١١ يوماً وساعة'],
   ['ENG', 0, 0, '1 hour'],
   ['ENG', 2, 1, '2 days 1 hour'],
+  ['ENG', 3, 0, '3 days'],
   ['FR', 1, 5, '1 jour 5 heures'],
   ['TR', 3, 2, '3 gün 2 saat'],
 ])('%s: %d days and %d hours are "%s"', (language, days, hours, text) => {

@@ -21,6 +21,6 @@ export function getDurationText({days, hours}: {days: number; hours: number}): s
   const isArabic = AppTranslations.languageInForce === 'AR';
   const write = isArabic ? countTimeInArabic : countTime;
   if (!days) return write(hours || 1, 'HOUR');
-  const hourPart = hours ? `${isArabic ? 'و' : ''}${write(hours, 'HOUR')}` : '';
-  return `${write(days, 'DAY')} ${hourPart}`;
+  const dayPart = write(days, 'DAY');
+  return hours ? `${dayPart} ${isArabic ? 'و' : ''}${write(hours, 'HOUR')}` : dayPart;
 }
