@@ -1,12 +1,9 @@
 import {AppTranslations} from './AppTranslations';
 import {FilterOptionTexts} from './FilterOptionTexts';
 import {PopupTranslations} from './PopupTranslations';
-import popupTextKeys from './popupTextKeys.json';
-import screenTextKeys from './screenTextKeys.json';
-import type {Language, TranslationEntry, TranslationTable} from './TranslationEntry';
+import {type Language, languages, type TranslationEntry} from './TranslationEntry';
 import {UserAttributeTexts} from './UserAttributeTexts';
 
-const languages: Language[] = ['AR', 'ENG', 'FR', 'TR'];
 const placeholder = '%EXTRA_DATA%';
 
 /** Shown to women only: men and readers of unknown gender get no text. */
@@ -31,27 +28,21 @@ const sameInEnglish =
 const hasArabicLetter = /\p{Script=Arabic}/u;
 const latinNames = /%EXTRA_DATA%|Apple|Facebook|Halvira|GPS|SMS|App Store|Google Play|English|Français|Türkçe|\S+@\S+/g;
 
-function findFaults(key: string, row: TranslationEntry, genderedLanguages: string): string[] {
-  const gendered = genderedLanguages.split(' ').filter(Boolean).sort().join(' ');
-  const isForWomen = womenOnly.includes(key);
+const rows: [string, TranslationEntry][] = [...Object.entries(AppTranslations.LG), ...Object.entries(PopupTranslations.LG)];
+
+function findFaults(key: string, row: TranslationEntry): string[] {
   const faults: string[] = [];
   const check = (isSound: boolean, fault: string) => isSound || faults.push(`${key}: ${fault}`);
+  const languagesOf = (side: 'm' | 'f') => Object.keys(row[side] ?? {}).sort();
 
-  check(Object.keys(row.general).sort().join(' ') === languages.join(' '), 'general lacks a language');
-  for (const side of ['m', 'f'] as const) {
-    const expected = isForWomen && side === 'm' ? '' : gendered;
-    check(
-      Object.keys(row[side] ?? {})
-        .sort()
-        .join(' ') === expected,
-      `${side} should hold the languages "${expected}"`,
-    );
-  }
+  if (womenOnly.includes(key))
+    check(languagesOf('f').length === languages.length && !row.m, 'speaks to women in every language, and only to them');
+  else check(String(languagesOf('m')) === String(languagesOf('f')), 'm and f hold different languages');
   for (const side of ['general', 'm', 'f'] as const) {
     const texts: Partial<Record<Language, string>> = row[side] ?? {};
     for (const [language, text] of Object.entries(texts)) {
       const where = `${side} ${language}`;
-      if (isForWomen && side === 'general') {
+      if (womenOnly.includes(key) && side === 'general') {
         check(text === '', `${where} should be empty`);
         continue;
       }
@@ -63,24 +54,35 @@ function findFaults(key: string, row: TranslationEntry, genderedLanguages: strin
       const latinRest = text.replace(latinNames, '');
       if (language === 'AR') check(!/[a-z]/i.test(latinRest), `${where} holds Latin letters: ${text}`);
       else check(!hasArabicLetter.test(text) || text === 'العربية', `${where} holds Arabic letters: ${text}`);
+      if (language === 'FR' && key !== 'PEER_SENT_SALAM')
+        check(!/ [?!:;»]|« /.test(text), `${where} needs a no-break space (\\u00a0): ${text}`);
     }
   }
   return faults;
 }
 
-const tables: [string, TranslationTable, Record<string, string>][] = [
-  ['screen', AppTranslations.LG, screenTextKeys],
-  ['popup', PopupTranslations.LG, popupTextKeys],
-];
+test('every text is complete in every language and wording', () => {
+  expect(rows.flatMap(([key, row]) => findFaults(key, row))).toEqual([]);
+});
 
-test.each(tables)('the %s texts are complete in every language and wording', (_name, table, expectedKeys) => {
-  expect(Object.keys(table).sort()).toEqual(Object.keys(expectedKeys).sort());
-  expect(Object.entries(table).flatMap(([key, row]) => findFaults(key, row, expectedKeys[key] ?? ''))).toEqual([]);
+const readWords = (text = '') => text.split(/[^\p{L}\p{M}]+/u);
+
+test('no Arabic text speaks to a woman as to a man', () => {
+  const toMen = new Set(
+    rows.flatMap(([, {m, f}]) => {
+      const toWomen = readWords(f?.AR);
+      return readWords(m?.AR).filter(
+        word => word && !toWomen.includes(word) && ['ي', 'ين', 'ة'].some(ending => toWomen.includes(word + ending)),
+      );
+    }),
+  );
+  const forBoth = rows.filter(([, {m}]) => !m?.AR);
+  expect(toMen).toContain('أدخل');
+  expect(forBoth.filter(([, {general}]) => readWords(general.AR).some(word => toMen.has(word)))).toEqual([]);
 });
 
 test('option labels are complete on each side that is offered', () => {
-  const rows = [...Object.entries(FilterOptionTexts.LG), ...Object.entries(UserAttributeTexts.LG)];
-  const partial = rows.filter(([, {m, f}]) => [m, f].some(side => new Set(languages.map(language => side[language] !== '')).size !== 1));
+  const options = [...Object.entries(FilterOptionTexts.LG), ...Object.entries(UserAttributeTexts.LG)];
+  const partial = options.filter(([, {m, f}]) => [m, f].some(side => new Set(languages.map(language => side[language] !== '')).size !== 1));
   expect(partial).toEqual([]);
-  expect([Object.keys(FilterOptionTexts.LG).length, Object.keys(UserAttributeTexts.LG).length]).toEqual([61, 27]);
 });

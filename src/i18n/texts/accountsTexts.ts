@@ -220,7 +220,7 @@ export const accountsTexts = {
   NEW_USER_REGISTER: {general: {AR: 'لا', ENG: 'No', FR: 'Non', TR: 'Hayır'}},
   NOT_ABLE_TO_FIND_PARTNER: {
     general: {
-      AR: 'لم أجد توافقات مناسبة',
+      AR: 'لم أجد الشخص المناسب',
       ENG: "I didn't find good matches",
       FR: 'Pas de profils compatibles',
       TR: 'Uygun eşleşmeler bulamadım',

@@ -178,7 +178,7 @@ export const commonTexts = {
   },
   USER_ONLINE: {general: {AR: 'على اتصال الآن', ENG: 'Online', FR: 'En ligne', TR: 'Çevrimiçi'}},
   USER_RECENTLY_ACTIVE: {
-    general: {AR: 'نشطة مؤخراً', ENG: 'Recently active', FR: 'Récemment active', TR: 'Yakın zamanda aktif'},
+    general: {AR: 'نشطة مؤخراً', ENG: 'Recently active', FR: 'Récemment active', TR: 'Son günlerde aktif'},
     m: {AR: 'نشطة مؤخراً', FR: 'Récemment active'},
     f: {AR: 'نشط مؤخراً', FR: 'Récemment actif'},
   },

@@ -141,8 +141,8 @@ export const exampleDescriptions = {
     },
     {
       AR: 'رجل ملتزم في الخمسين أو أكبر، طيب المعشر نظيف القلب واليد. يريد بيتاً ورفقة، لا مجرد من تطبخ له. نزور أبناءنا معاً، ونعتمر معاً إن شاء الله.',
-      ENG: 'A practising man of 50 or more, kind, well kept and of good character. He wants a real home, not just someone to cook for him. We would visit our children together and, God willing, go on Umrah.',
-      FR: 'Un homme pratiquant de 50 ans ou plus, bon, soigné et bien élevé. Il veut un vrai foyer, pas seulement une cuisinière. Nous irions voir nos enfants ensemble et, si Dieu le veut, faire la Omra.',
+      ENG: "A practising man of 50 or more, kind, well kept and of good character. He wants a real home, not just someone to cook for him. We would visit our children together and, insha'Allah, go on Umrah.",
+      FR: "Un homme pratiquant de 50 ans ou plus, bon, soigné et bien élevé. Il veut un vrai foyer, pas seulement une cuisinière. Nous irions voir nos enfants ensemble et, incha'Allah, faire la Omra.",
       TR: '50 yaşında veya daha büyük, dindar, temiz ve güzel ahlaklı bir bey. Sadece yemek yapacak birini değil, gerçek bir yuva istesin. Çocuklarımızı birlikte ziyaret eder, nasipse umreye gideriz.',
     },
   ),

@@ -180,12 +180,7 @@ export const matchmakerTexts = {
     },
   },
   ONE_O_ONE_M_ACCEPTED: {
-    general: {
-      AR: 'تم قبول اقتراح التوافق',
-      ENG: 'Matching proposal accepted',
-      FR: 'Proposition acceptée',
-      TR: 'Eşleşme önerisi kabul edildi',
-    },
+    general: {AR: 'تم قبول الاقتراح', ENG: 'Matching proposal accepted', FR: 'Proposition acceptée', TR: 'Eşleşme önerisi kabul edildi'},
   },
   ONE_O_ONE_M_ACCEPT_BUTTON: {
     general: {AR: 'أنا مهتم!', ENG: "I'm interested!", FR: 'Je suis intéressé\u00a0!', TR: 'İlgileniyorum!'},
@@ -193,7 +188,7 @@ export const matchmakerTexts = {
     f: {AR: 'أنا مهتمة!', FR: 'Je suis intéressée\u00a0!'},
   },
   ONE_O_ONE_M_REJECTED: {
-    general: {AR: 'تم رفض اقتراح التوافق', ENG: 'Matching proposal rejected', FR: 'Proposition refusée', TR: 'Eşleşme önerisi reddedildi'},
+    general: {AR: 'تم رفض الاقتراح', ENG: 'Matching proposal rejected', FR: 'Proposition refusée', TR: 'Eşleşme önerisi reddedildi'},
   },
   ONE_O_ONE_M_REJECT_BUTTON: {general: {AR: 'لا، شكراً', ENG: 'No thanks', FR: 'Non merci', TR: 'Hayır, teşekkürler'}},
   ONE_O_TWO_EMBEDDED: {
@@ -213,13 +208,13 @@ export const matchmakerPopupTexts = {
   EXIT_CHAT: {general: {AR: 'مغادرة المحادثة', ENG: 'Exit chat', FR: 'Quitter la conversation', TR: 'Sohbetten çık'}},
   POP_UP_CLOSE_101M: {
     general: {
-      AR: 'هل تريد فعلاً تخطّي هذا التوافق؟',
+      AR: 'هل تريد فعلاً تخطّي هذا الاقتراح؟',
       ENG: 'Are you sure you want to skip this match?',
       FR: 'Voulez-vous vraiment passer ce profil\u00a0?',
       TR: 'Bu eşleşmeyi atlamak istediğinizden emin misiniz?',
     },
-    m: {AR: 'هل تريد فعلاً تخطّي هذا التوافق؟'},
-    f: {AR: 'هل تريدين فعلاً تخطّي هذا التوافق؟'},
+    m: {AR: 'هل تريد فعلاً تخطّي هذا الاقتراح؟'},
+    f: {AR: 'هل تريدين فعلاً تخطّي هذا الاقتراح؟'},
   },
   POP_UP_EXIT_102: {
     general: {

@@ -19,7 +19,7 @@ export const messagingTexts = {
   INBOX_NEW_NO_MESSAGES_TITLE: {general: {AR: 'لا رسائل جديدة', ENG: 'No new messages', FR: 'Aucun nouveau message', TR: 'Yeni mesaj yok'}},
   INBOX_SIDED_NO_CONVERSATIONS_BODY: {
     general: {
-      AR: 'يمكنك بدء محادثة من صفحة التوافقات',
+      AR: 'يمكنك بدء محادثة من صفحة الترشيحات',
       ENG: 'Choose someone to chat with from the Matches page',
       FR: 'Choisissez avec qui discuter sur la page Profils compatibles',
       TR: 'Eşleşmeler sayfasından sohbet edeceğiniz birini seçin',

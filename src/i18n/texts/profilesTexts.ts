@@ -86,7 +86,7 @@ export const profilesTexts = {
     general: {
       AR: 'وصف شريك حياتك المثالي قيد المراجعة',
       ENG: 'Ideal partner description is pending',
-      FR: 'La description du partenaire idéal est en attente',
+      FR: 'La description de votre partenaire est en attente',
       TR: 'İdeal eş açıklamanız onay bekliyor',
     },
     m: {AR: 'وصف شريكة حياتك المثالية قيد المراجعة'},

@@ -180,7 +180,7 @@ export const registrationTexts = {
   },
   TUTORIAL_SUB_TITLE_THREE: {
     general: {
-      AR: 'إجاباتك عن أسئلة التوافق تقرّبك من شريك حياتك',
+      AR: 'إجاباتك عن أسئلة التوافق تقرّبك ممّن يناسبك',
       ENG: 'Answer our matchmaking compatibility quiz',
       FR: 'Répondez à notre questionnaire de compatibilité',
       TR: 'Uyum testimizdeki soruları cevaplayın',

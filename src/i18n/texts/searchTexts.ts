@@ -3,7 +3,7 @@ import type {TranslationTable} from '../TranslationEntry';
 export const searchTexts = {
   CHOOSE_MATCH_MAKING_METHOD: {
     general: {
-      AR: 'كيف نبحث لك عن توافق؟',
+      AR: 'كيف نبحث لك عن نصفك الآخر؟',
       ENG: 'How shall we find your match?',
       FR: 'Comment trouver la bonne personne\u00a0?',
       TR: 'Eşleşmenizi nasıl bulalım?',
@@ -141,17 +141,17 @@ export const searchTexts = {
   },
   NO_MATCHES_FOUND: {
     general: {
-      AR: 'تعديل تفضيلاتك يتيح لك توافقات أكثر',
+      AR: 'تعديل تفضيلاتك يتيح لك ترشيحات أكثر',
       ENG: 'Change your preferences to get more matches',
       FR: 'Modifiez vos préférences pour voir plus de profils compatibles',
       TR: 'Daha fazla eşleşme görmek için tercihlerinizi değiştirin',
     },
   },
   NO_MATCHES_FOUND_BODY: {
-    general: {AR: 'لم نجد توافقات!', ENG: 'No matches found!', FR: 'Aucun profil compatible\u00a0!', TR: 'Eşleşme bulunamadı!'},
+    general: {AR: 'لم نجد ترشيحات!', ENG: 'No matches found!', FR: 'Aucun profil compatible\u00a0!', TR: 'Eşleşme bulunamadı!'},
   },
   NO_MORE_MATCHES: {
-    general: {AR: 'لا مزيد من التوافقات', ENG: 'No more matches', FR: 'Aucun autre profil compatible', TR: 'Başka eşleşme yok'},
+    general: {AR: 'لا مزيد من الترشيحات', ENG: 'No more matches', FR: 'Aucun autre profil compatible', TR: 'Başka eşleşme yok'},
   },
   ONLY_FOR_PICTURE_APPROVED_USERS: {
     general: {
@@ -169,8 +169,8 @@ export const searchTexts = {
       TR: 'E-posta doğrulamanız bekliyor',
     },
   },
-  RANDOM_MATCHES: {general: {AR: 'توافقات متنوّعة', ENG: 'Random matches', FR: 'Profils au hasard', TR: 'Rastgele eşleşmeler'}},
-  USER_PROFILES: {general: {AR: 'التوافقات', ENG: 'Matches', FR: 'Profils compatibles', TR: 'Eşleşmeler'}},
+  RANDOM_MATCHES: {general: {AR: 'ترشيحات متنوّعة', ENG: 'Random matches', FR: 'Profils au hasard', TR: 'Rastgele eşleşmeler'}},
+  USER_PROFILES: {general: {AR: 'الترشيحات', ENG: 'Matches', FR: 'Profils compatibles', TR: 'Eşleşmeler'}},
 } satisfies TranslationTable;
 
 export const searchPopupTexts = {
@@ -178,9 +178,9 @@ export const searchPopupTexts = {
     general: {AR: 'تعديل التفضيلات', ENG: 'Edit preferences', FR: 'Modifier les préférences', TR: 'Tercihleri düzenle'},
   },
   GET_RANDOM_MATCHES: {
-    general: {AR: 'شاهد توافقات متنوّعة', ENG: 'See random matches', FR: 'Voir des profils au hasard', TR: 'Rastgele eşleşmeleri gör'},
-    m: {AR: 'شاهد توافقات متنوّعة'},
-    f: {AR: 'شاهدي توافقات متنوّعة'},
+    general: {AR: 'شاهد ترشيحات متنوّعة', ENG: 'See random matches', FR: 'Voir des profils au hasard', TR: 'Rastgele eşleşmeleri gör'},
+    m: {AR: 'شاهد ترشيحات متنوّعة'},
+    f: {AR: 'شاهدي ترشيحات متنوّعة'},
   },
   GO_TO_HIDE_ME_FROM: {general: {AR: 'إعدادات الإخفاء', ENG: 'Hide me settings', FR: 'Paramètres de masquage', TR: 'Gizlenme ayarları'}},
   NO_SEARCH_RESULT: {
@@ -192,17 +192,17 @@ export const searchPopupTexts = {
     },
   },
   POP_UP_BUTTON_BACK_TO_MATCHES: {
-    general: {AR: 'العودة إلى التوافقات', ENG: 'Back to Matches', FR: 'Retour aux profils', TR: 'Eşleşmelere dön'},
+    general: {AR: 'العودة إلى الترشيحات', ENG: 'Back to Matches', FR: 'Retour aux profils', TR: 'Eşleşmelere dön'},
   },
   POP_UP_DONT_LOSE_PREVIOUS_MATCHES_TITLE: {
     general: {
-      AR: 'ستفقد توافقاتك الحالية إن تابعت. تأكد من إضافة من يهمّك إلى المفضلة أو من بدء محادثة',
+      AR: 'ستفقد ترشيحاتك الحالية إن تابعت. تأكد من إضافة من يهمّك إلى المفضلة أو من بدء محادثة',
       ENG: "You'll lose your existing matches if you continue. Make sure you favorited or chatted with the ones you want to keep",
       FR: 'Vous perdrez vos profils compatibles actuels si vous continuez. Ajoutez à vos favoris ceux que vous voulez garder, ou écrivez-leur',
       TR: 'Devam ederseniz mevcut eşleşmelerinizi kaybedersiniz. Kaybetmek istemediklerinizi favorilerinize ekleyin veya onlara yazın',
     },
-    m: {AR: 'ستفقد توافقاتك الحالية إن تابعت. تأكد من إضافة من تهمّك إلى المفضلة أو من بدء محادثة معها'},
-    f: {AR: 'ستفقدين توافقاتك الحالية إن تابعتِ. تأكدي من إضافة من يهمّك إلى المفضلة أو من بدء محادثة معه'},
+    m: {AR: 'ستفقد ترشيحاتك الحالية إن تابعت. تأكد من إضافة من تهمّك إلى المفضلة أو من بدء محادثة معها'},
+    f: {AR: 'ستفقدين ترشيحاتك الحالية إن تابعتِ. تأكدي من إضافة من يهمّك إلى المفضلة أو من بدء محادثة معه'},
   },
   POP_UP_HIDE_ME_FROM_INACTIVE: {
     general: {

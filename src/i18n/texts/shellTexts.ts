@@ -39,7 +39,7 @@ export const shellTexts = {
     },
   },
   LOST_CONNECTION: {general: {AR: 'انقطع الاتصال', ENG: 'Lost Connection', FR: 'Connexion perdue', TR: 'Bağlantı kesildi'}},
-  MAIN_PAGE: {general: {AR: 'التوافقات', ENG: 'Matches', FR: 'Profils compatibles', TR: 'Eşleşmeler'}},
+  MAIN_PAGE: {general: {AR: 'الترشيحات', ENG: 'Matches', FR: 'Profils compatibles', TR: 'Eşleşmeler'}},
   PERMISSION_ACCESS_CAMERA: {
     general: {
       AR: 'يُرجى السماح باستخدام الكاميرا',
@@ -83,7 +83,7 @@ export const shellTexts = {
     general: {
       AR: 'التطبيق الأول لزواج المسلمين',
       ENG: '#1 Marriage App for Muslims',
-      FR: "L'appli de mariage n° 1 des musulmans",
+      FR: "L'appli de mariage n°\u00a01 des musulmans",
       TR: 'Müslümanların 1 numaralı evlilik uygulaması',
     },
   },
