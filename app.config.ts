@@ -1,30 +1,19 @@
 import 'tsx/cjs';
 import type {ExpoConfig} from 'expo/config';
-import {withAppDelegate, withMainActivity} from 'expo/config-plugins';
 import {version} from './package.json';
+import {withNativeProjects} from './scripts/nativeProjects';
 import {readBuildSettings} from './src/config/buildSettings';
 import {fontFamilies} from './src/ui/theme/fonts';
 
 const settings = readBuildSettings(process.env);
 
-/** The native projects start the component of this name; their template says "main". */
-const withRegistryName = (config: ExpoConfig) => {
-  const put = (file: {contents: string}, place: string, text: string) => {
-    if (!file.contents.includes(place)) throw new Error(`The native template no longer holds ${place}`);
-    file.contents = file.contents.replace(place, text);
-  };
-  const android = withMainActivity(config, project => {
-    put(project.modResults, '"main"', '"VonteraApp"');
-    return project;
-  });
-  return withAppDelegate(android, project => {
-    const start = 'ExpoReactNativeFactoryProvider {';
-    put(project.modResults, start, `${start}\n  let reactNativeFactoryModuleName = "VonteraApp"`);
-    return project;
-  });
-};
+/** 8.4.6 is 80406: the stores want a number that grows, and the update check compares it with the version's first number. */
+const versionCode = version.split('.').reduce((code, part) => code * 100 + Number(part), 0);
+
+const isDevelopment = settings.RELEASE_MODE === 'development';
 
 const photoReason = 'Choose a picture for your profile, or one to send.';
+const placeReason = 'Show you people who live near you.';
 
 const config: ExpoConfig = {
   name: 'Halvira',
@@ -40,6 +29,7 @@ const config: ExpoConfig = {
     supportsTablet: true,
     usesAppleSignIn: true,
     googleServicesFile: settings.GOOGLE_SERVICES_IOS,
+    buildNumber: String(versionCode),
     infoPlist: {
       ITSAppUsesNonExemptEncryption: false,
       LSApplicationQueriesSchemes: ['itms-apps'],
@@ -51,7 +41,17 @@ const config: ExpoConfig = {
     googleServicesFile: settings.GOOGLE_SERVICES_ANDROID,
     adaptiveIcon: {foregroundImage: './assets/app/icon-foreground.png', backgroundColor: '#ffffff'},
     softwareKeyboardLayoutMode: 'pan',
+    versionCode,
     permissions: ['android.permission.CAMERA'],
+    // Libraries ask for these. Choosing and saving pictures needs none of them, and no advertisement is shown.
+    blockedPermissions: [
+      'android.permission.READ_MEDIA_IMAGES',
+      'android.permission.READ_MEDIA_VIDEO',
+      'android.permission.READ_MEDIA_AUDIO',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+      'com.google.android.gms.permission.AD_ID',
+      ...(isDevelopment ? [] : ['android.permission.SYSTEM_ALERT_WINDOW']),
+    ],
   },
   web: {bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png'},
   plugins: [
@@ -71,11 +71,21 @@ const config: ExpoConfig = {
     '@react-native-firebase/app',
     '@react-native-firebase/auth',
     '@react-native-firebase/crashlytics',
+    // Before Firebase's messages, whose manifest gives way to a colour set here only in this order.
+    ['expo-notifications', {icon: './assets/app/notification.png'}],
     '@react-native-firebase/messaging',
     'expo-apple-authentication',
-    'expo-notifications',
-    ['expo-audio', {microphonePermission: 'Record a voice note.'}],
-    ['expo-location', {locationWhenInUsePermission: 'Show you people who live near you.'}],
+    ['expo-audio', {microphonePermission: 'Record a voice note.', enableBackgroundPlayback: false}],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: placeReason,
+        // Never asked for, but Apple looks for a reason wherever a library could ask.
+        locationAlwaysAndWhenInUsePermission: placeReason,
+        locationAlwaysPermission: placeReason,
+        motionUsagePermission: 'Find out sooner where you are.',
+      },
+    ],
     [
       'expo-media-library',
       {
@@ -87,7 +97,7 @@ const config: ExpoConfig = {
     ],
     [
       'react-native-permissions',
-      {iosPermissions: ['AppTrackingTransparency', 'Camera', 'LocationWhenInUse', 'Microphone', 'PhotoLibrary']},
+      {iosPermissions: ['AppTrackingTransparency', 'Camera', 'LocationWhenInUse', 'Microphone', 'Notifications', 'PhotoLibrary']},
     ],
     [
       'react-native-fbsdk-next',
@@ -104,4 +114,4 @@ const config: ExpoConfig = {
   extra: {settings},
 };
 
-export default withRegistryName(config);
+export default withNativeProjects(config);

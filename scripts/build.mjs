@@ -1,12 +1,15 @@
 // Builds what can be built on any machine: the three bundles, and both native projects in a scratch folder.
-import {resolve} from 'node:path';
+import {readFileSync} from 'node:fs';
+import {join, resolve} from 'node:path';
+import {findNativeFaults} from './checkNativeProjects.mjs';
 import {giveUp, prepare, root, run, scratchCopy} from './machine.mjs';
 
 prepare();
 const {tsImport} = await import('tsx/esm/api');
 const {readBuildSettings} = await tsImport('../src/config/buildSettings.ts', import.meta.url);
+let settings;
 try {
-  readBuildSettings(process.env);
+  settings = readBuildSettings(process.env);
 } catch (error) {
   giveUp(error.message);
 }
@@ -28,4 +31,7 @@ if (failures.length > 0) {
   console.error(failures.join('\n'));
   process.exit(1);
 }
+const {version} = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8'));
+const faults = findNativeFaults(scratch, settings, version);
+if (faults.length > 0) giveUp(faults.join('\n'));
 console.log('The bundles are in dist/app, the native projects in .cache/native.');

@@ -4,6 +4,7 @@ import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {RecaptchaComponent} from '../accounts/recaptcha/RecaptchaComponent';
 import {backButton} from '../platform/system/backButton';
 import {useFontFiles} from '../platform/view/fontFiles';
+import {setStatusBarText} from '../platform/view/statusBar';
 import {removeAppStateChangeOnce} from '../shell/AppState';
 import {getSideMenuStore} from '../shell/backButton/SideMenuStore';
 import {LoadingBlocker} from '../shell/frame/LoadingBlocker';
@@ -40,7 +41,9 @@ export const Application = () => (
 
 export const SafeApplication = withLiteObserver(function SafeApplication() {
   const areFontsReady = useFontFiles();
+  const {appTheme} = getTheme();
 
+  useEffect(() => setStatusBarText(appTheme === 'DARK' ? 'light' : 'dark'), [appTheme]);
   useEffect(() => {
     // Before, there is no container that could open a page.
     if (!areFontsReady) return;
