@@ -200,3 +200,183 @@ write('splachScreenAnimation', {
     shapeLayer(2, 'bg', 61, barLayer, bar('#F0F1F8')),
   ],
 });
+
+const stroke = (hex, width) => ({ty: 'st', nm: 'Stroke', c: colour(hex), o: still(100), w: still(width), lc: 2, lj: 2, bm: 0});
+/** Straight lines through the points. */
+const lines = (points, isClosed = false) => ({
+  ty: 'sh',
+  nm: 'Lines',
+  ks: still({c: isClosed, v: points, i: points.map(() => [0, 0]), o: points.map(() => [0, 0])}),
+});
+const block = (width, height, round, position = [0, 0]) => ({
+  ty: 'rc',
+  nm: 'Block',
+  d: 1,
+  s: still([width, height]),
+  p: still(position),
+  r: still(round),
+});
+const disc = diameter => ({ty: 'el', nm: 'Disc', d: 1, s: still([diameter, diameter]), p: still([0, 0])});
+const microphone = [
+  {ty: 'gr', nm: 'Capsule', it: [block(26, 46, 13, [0, -12]), fill('#FFFFFF'), groupTransform()], bm: 0},
+  {
+    ty: 'gr',
+    nm: 'Holder',
+    it: [
+      {
+        ty: 'sh',
+        nm: 'Cup',
+        ks: still({
+          c: false,
+          v: [
+            [-24, -10],
+            [0, 22],
+            [24, -10],
+          ],
+          i: [
+            [0, 0],
+            [-16, 0],
+            [0, 18],
+          ],
+          o: [
+            [0, 18],
+            [16, 0],
+            [0, 0],
+          ],
+        }),
+      },
+      lines([
+        [0, 22],
+        [0, 34],
+      ]),
+      lines([
+        [-12, 34],
+        [12, 34],
+      ]),
+      stroke('#FFFFFF', 6),
+      groupTransform(),
+    ],
+    bm: 0,
+  },
+];
+
+// The button is whole from the middle frame on: it rests there after a recording, and on the last frame after it appeared.
+const grown = moving([
+  [0, 0, 0, 100],
+  [22, 108, 108, 100],
+  [30, 100, 100, 100],
+  [45, 106, 106, 100],
+  [60, 100, 100, 100],
+]);
+const recordButton = (name, purple, echo) =>
+  write(name, {
+    nm: 'Record button',
+    fr: 60,
+    op: 61,
+    w: 200,
+    h: 200,
+    layers: [
+      shapeLayer(1, 'microphone', 61, {p: still([100, 100, 0]), s: grown}, microphone),
+      shapeLayer(2, 'disc', 61, {p: still([100, 100, 0]), s: grown}, [disc(140), fill(purple), groupTransform()]),
+      shapeLayer(
+        3,
+        'echo',
+        61,
+        {
+          p: still([100, 100, 0]),
+          s: moving([
+            [30, 100, 100, 100],
+            [60, 138, 138, 100],
+          ]),
+          o: moving([
+            [30, 0],
+            [36, 60],
+            [60, 0],
+          ]),
+        },
+        [disc(140), fill(echo), groupTransform()],
+      ),
+    ],
+  });
+recordButton('resetButtonAnimationLight', '#583ECC', '#C6BFEB');
+recordButton('resetButtonAnimationDark', '#685E81', '#B29BE7');
+
+/** The lid opens, the recording falls in, the lid closes. */
+const trashCan = (name, line, pink) =>
+  write(name, {
+    nm: 'Trash can',
+    fr: 60,
+    op: 61,
+    w: 200,
+    h: 200,
+    layers: [
+      shapeLayer(
+        1,
+        'lid',
+        61,
+        {
+          p: still([68, 72, 0]),
+          r: moving([
+            [0, 0],
+            [14, -55],
+            [38, -55],
+            [50, 0],
+            [60, 0],
+          ]),
+        },
+        [
+          lines([
+            [-4, 0],
+            [68, 0],
+          ]),
+          lines([
+            [22, -2],
+            [22, -10],
+            [42, -10],
+            [42, -2],
+          ]),
+          stroke(line, 6),
+          groupTransform(),
+        ],
+      ),
+      shapeLayer(2, 'can', 61, {p: still([100, 112, 0])}, [
+        lines([
+          [-27, -32],
+          [-22, 34],
+          [22, 34],
+          [27, -32],
+        ]),
+        lines([
+          [-9, -18],
+          [-8, 20],
+        ]),
+        lines([
+          [9, -18],
+          [8, 20],
+        ]),
+        stroke(line, 6),
+        groupTransform(),
+      ]),
+      shapeLayer(
+        3,
+        'recording',
+        61,
+        {
+          p: moving([
+            [8, 100, 8, 0],
+            [36, 100, 110, 0],
+          ]),
+          o: moving([
+            [0, 0],
+            [8, 0],
+            [12, 100],
+            [30, 100],
+            [36, 0],
+          ]),
+        },
+        [disc(26), fill(pink), groupTransform()],
+      ),
+    ],
+  });
+trashCan('trashAnimationLight', '#848484', '#FF62A5');
+trashCan('trashAnimationDark', '#C8C8C8', '#FF8BBC');

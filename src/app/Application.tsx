@@ -1,7 +1,9 @@
 import {useEffect} from 'react';
 import {StyleSheet} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
+import {getAuthStore} from '../accounts/AuthStore';
 import {RecaptchaComponent} from '../accounts/recaptcha/RecaptchaComponent';
+import {setVerification} from '../chat/input/verification';
 import {backButton} from '../platform/system/backButton';
 import {useFontFiles} from '../platform/view/fontFiles';
 import {setStatusBarText} from '../platform/view/statusBar';
@@ -21,6 +23,8 @@ import {getTheme} from '../ui/theme/Vt7Theme';
 import {getRootStore} from './RootStore';
 
 const styles = StyleSheet.create({fill: {flex: 1}});
+
+setVerification(getAuthStore);
 
 /** The pages and, above them, all that can cover them. Each layer knows by itself when it shows, and the later one is on top. */
 export const Application = () => (

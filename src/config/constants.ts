@@ -39,6 +39,9 @@ export const DELAY_FOR_VOICE_ANIMATION = {
   AFTER_FINISH_ANIMATION_ON_SEND_ANIMATION: 1000,
   STOP_VOICE_RECORDING_ON_PERMISSION: 200,
 } as const;
+/** Recorders write some bytes before they hear anything. */
+export const EMPTY_RECORDING_BYTES = 1024;
+export const LONGEST_RECORDING = 120_000;
 export const TIME_TO_ENABLE_PAN_RESPONDER = 3000;
 export const VT7_CHAT_PAGES: readonly string[] = ['conversation', 'halviras101C', 'halviras101M', 'halviras102'];
 export const VT7_HALVIRAS_CHAT_PAGES: readonly string[] = ['halviras101C', 'halviras101M', 'halviras102'];

@@ -79,3 +79,12 @@ export const getImageFilePathFromLocal = async (name: string): Promise<string> =
 
 /** Rejects when the phone can't tell. */
 export const checkAttachmentDownloaded = async (name: string): Promise<boolean> => isPlainName(name) && files.exists(inDocuments(name));
+
+/** Where a file of that name lies or would lie; nothing for a name that could lead elsewhere. */
+export const getDocumentPath = (name: unknown) => (isPlainName(name) ? inDocuments(name) : undefined);
+
+/** Brings an attachment from its store into the documents directory, under the same name. */
+export const downloadAttachment = async (storeURL: string, name: string): Promise<boolean> => {
+  const path = getDocumentPath(name);
+  return path !== undefined && (await downloadFile(`${storeURL}/${encodeURIComponent(name)}`, path)).statusCode === 200;
+};

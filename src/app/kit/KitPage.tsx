@@ -6,11 +6,13 @@ import {ThemeProvider, withLiteObserver} from '../../ui/theme/observers';
 import {getTheme} from '../../ui/theme/Vt7Theme';
 import {AlbumSection} from './AlbumSection';
 import {ButtonsSection} from './ButtonsSection';
+import {ChatSection} from './ChatSection';
 import {ChoosersSection} from './ChoosersSection';
 import {ColorsSection} from './ColorsSection';
 import {EmptySection} from './EmptySection';
 import {FieldsSection} from './FieldsSection';
 import {IconsSection} from './IconsSection';
+import {InboxSection} from './InboxSection';
 import {KitSwitches} from './KitSwitches';
 import {LayoutSection} from './LayoutSection';
 import {ListSection} from './ListSection';
@@ -34,6 +36,8 @@ const sections: Record<string, ComponentType> = {
   sliders: SlidersSection,
   choosers: ChoosersSection,
   album: AlbumSection,
+  chat: ChatSection,
+  inbox: InboxSection,
 };
 
 /** `?kit=icons` shows that section alone. */

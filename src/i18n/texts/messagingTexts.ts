@@ -3,6 +3,7 @@ import type {TranslationTable} from '../TranslationEntry';
 export const messagingTexts = {
   BAD_PICTURE: {general: {AR: 'صورة غير لائقة', ENG: 'Inappropriate photo', FR: 'Photo déplacée', TR: 'Uygunsuz fotoğraf'}},
   BAD_WORDS: {general: {AR: 'ألفاظ مسيئة', ENG: 'Bad language', FR: 'Propos grossiers', TR: 'Kaba sözler'}},
+  CAMERA: {general: {AR: 'الكاميرا', ENG: 'Camera', FR: 'Appareil photo', TR: 'Kamera'}},
   CHAT: {general: {AR: 'محادثة', ENG: 'Chat', FR: 'Discuter', TR: 'Sohbet'}},
   FAKE_ACCOUNT: {general: {AR: 'حساب وهمي', ENG: 'Fake account', FR: 'Faux compte', TR: 'Sahte hesap'}},
   IMAGE_MESSAGE: {general: {AR: 'صورة', ENG: 'Picture', FR: 'Photo', TR: 'Fotoğraf'}},
@@ -110,6 +111,14 @@ export const messagingTexts = {
     m: {AR: 'أرسلت رسالتين. يمكنك المتابعة بعد أن ترد عليك'},
     f: {AR: 'أرسلتِ رسالتين. يمكنك المتابعة بعد أن يرد عليك'},
   },
+  PAUSE_VOICE_NOTE: {
+    general: {
+      AR: 'إيقاف الرسالة الصوتية',
+      ENG: 'Pause the voice message',
+      FR: 'Mettre le message vocal en pause',
+      TR: 'Sesli mesajı duraklat',
+    },
+  },
   PEER_SENT_SALAM: {
     general: {
       AR: '%EXTRA_DATA% يهديك سلامه ويود التحدث إليك!',
@@ -129,6 +138,9 @@ export const messagingTexts = {
     },
     m: {AR: 'لا يمكن التواصل مع هذه المستخدمة حالياً', FR: "Cette utilisatrice n'est pas joignable pour le moment"},
     f: {AR: 'لا يمكن التواصل مع هذا المستخدم حالياً', FR: "Cet utilisateur n'est pas joignable pour le moment"},
+  },
+  PLAY_VOICE_NOTE: {
+    general: {AR: 'تشغيل الرسالة الصوتية', ENG: 'Play the voice message', FR: 'Écouter le message vocal', TR: 'Sesli mesajı oynat'},
   },
   RECEIVED_IMAGE_MESSAGE: {
     general: {

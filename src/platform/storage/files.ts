@@ -3,9 +3,11 @@ import {
   deleteAsync,
   documentDirectory,
   getInfoAsync,
+  makeDirectoryAsync,
   moveAsync,
   readAsStringAsync,
   readDirectoryAsync,
+  writeAsStringAsync,
 } from 'expo-file-system/legacy';
 
 /** Files of this application by absolute path. Whatever goes wrong rejects. */
@@ -20,6 +22,8 @@ export type Files = {
   download: (url: string, path: string, signal: AbortSignal) => Promise<number>;
   exists: (path: string) => Promise<boolean>;
   readAsBase64: (path: string) => Promise<string>;
+  /** Makes the folder too when it is missing. */
+  writeBase64: (path: string, content: string) => Promise<void>;
   /** Replaces a file that stands at the target. */
   move: (from: string, to: string) => Promise<void>;
   remove: (path: string) => Promise<void>;
@@ -52,6 +56,10 @@ export const files: Files = {
     return exists && !isDirectory;
   },
   readAsBase64: path => readAsStringAsync(toURI(path), {encoding: 'base64'}),
+  writeBase64: async (path, content) => {
+    await makeDirectoryAsync(toURI(path.slice(0, path.lastIndexOf('/'))), {intermediates: true});
+    await writeAsStringAsync(toURI(path), content, {encoding: 'base64'});
+  },
   move: (from, to) => moveAsync({from: toURI(from), to: toURI(to)}),
   remove: path => deleteAsync(toURI(path), {idempotent: true}),
   getAddress: async path => toURI(path),

@@ -21,7 +21,7 @@ const toBase64 = (blob: Blob) =>
   });
 
 const shown = new Map<string, string>();
-const write = async (path: string, blob: Blob) => {
+export const write = async (path: string, blob: Blob) => {
   await (await openCache()).put(addressOf(path), new Response(blob));
   shown.delete(path);
 };
@@ -39,6 +39,7 @@ export const files: Files = {
   },
   exists: async path => (await (await openCache()).match(addressOf(path))) !== undefined,
   readAsBase64: async path => toBase64(await read(path)),
+  writeBase64: async (path, content) => write(path, await (await fetch(`data:;base64,${content}`)).blob()),
   move: async (from, to) => {
     await write(to, await read(from));
     await (await openCache()).delete(addressOf(from));

@@ -1,5 +1,5 @@
 import {type Ref, useEffect} from 'react';
-import {Keyboard, type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle} from 'react-native';
+import {Keyboard, type KeyboardEvent, type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle} from 'react-native';
 import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
 import {getFieldStyle} from '../../platform/view/fieldStyle';
 import {getTextAlign} from '../theme/direction';
@@ -29,7 +29,7 @@ type Props = Pick<TextInputProps, FieldOptions> & {
   placeholderCode?: TextKey | '';
   style: StyleProp<TextStyle>;
   /** Called for the system keyboard as a whole, whichever field has the focus. */
-  onKeyboardOpen: () => void;
+  onKeyboardOpen: (event: KeyboardEvent) => void;
   onKeyboardClose: () => void;
   inputRef?: Ref<TextInput>;
 };

@@ -22,7 +22,7 @@ export const getFontProperties = (
   return needsLineHeight ? {...style, lineHeight: fontSize * lineHeightScalingiOS} : style;
 };
 
-/** For chat bubbles, whose text follows its own direction on Android. */
+/** For chat bubbles: their text stands on the side where its own script begins, except on iOS, which can't tell. */
 export const getConversationFontProperties = (
   size: number,
   unit: number,
@@ -34,7 +34,7 @@ export const getConversationFontProperties = (
   const fontSize = size * unit;
   const style: TextStyle = {fontSize, fontFamily: fontFn(weight), color};
   if (Platform.OS === 'android') return {...style, textAlign: 'auto'};
-  return {...style, textAlign: getTextAlign(align), lineHeight: fontSize * lineHeightScalingiOS};
+  return {...style, textAlign: Platform.OS === 'ios' ? getTextAlign(align) : 'auto', lineHeight: fontSize * lineHeightScalingiOS};
 };
 
 /** In Arabic, a text or number with Arabic digits and commas; anything else stays as it is. */

@@ -1,0 +1,46 @@
+import {type ReactNode} from 'react';
+import {View} from 'react-native';
+import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import type {ThemeData} from '../../ui/theme/ThemeData';
+import {PictureBubble} from '../pictures/PictureBubble';
+import {VoiceBubble} from '../voice/VoiceBubble';
+import {getEdge} from './bubbleStyles';
+import type {BubbleProps, ChatLook, ChatMessage} from './ChatMessage';
+import {drawSticker} from './drawSticker';
+import {drawText} from './drawText';
+
+// Texts and stickers are drawn in place: a component more in each row is paid ten times when a chat opens.
+const bubbles: Record<string, (theme: ThemeData, bubble: BubbleProps) => ReactNode> = {
+  text: drawText,
+  sticker: drawSticker,
+  picture: (_theme, bubble) => <PictureBubble {...bubble} />,
+  voice: (_theme, bubble) => <VoiceBubble {...bubble} />,
+};
+
+type Props<M extends ChatMessage> = {look: ChatLook<M>; message: M; isSenderShown?: boolean};
+
+/** A message on its side of the chat. Types that it doesn't know draw nothing. */
+export const MessageSideSwitch = withLiteObserverAndTheme<Props<ChatMessage>>(function MessageSideSwitch({
+  theme,
+  look,
+  message,
+  isSenderShown = false,
+}) {
+  const side = look.getSide(message);
+  const bubble = bubbles[message.type]?.(theme, {look, message, side});
+  if (!bubble) return null;
+  const {Sender} = look;
+  return (
+    <View
+      style={{
+        flexDirection: getEdge(side) === 'left' ? 'row' : 'row-reverse',
+        alignItems: 'flex-end',
+        marginHorizontal: (Sender && side === 'received' ? 1.1 : 4.4) * theme.childX,
+        marginBottom: 4.4 * theme.childY,
+      }}
+    >
+      {Sender && side === 'received' && <Sender message={message} isShown={isSenderShown} />}
+      {bubble}
+    </View>
+  );
+}) as <M extends ChatMessage>(props: Props<M>) => ReactNode;

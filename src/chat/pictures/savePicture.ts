@@ -1,0 +1,15 @@
+import {CommonHelpers} from '../../core/CommonHelpers';
+import {files} from '../../platform/storage/files';
+
+/** Keeps a picture that is about to be sent: the picker's own file may go at any time. */
+export const savePicture = async (base64: string): Promise<string | undefined> => {
+  try {
+    let path: string;
+    do path = `${files.documentsDirectory()}/vontera/${CommonHelpers.getRandomNumber(0, 100_000)}.png`;
+    while (await files.exists(path));
+    await files.writeBase64(path, base64);
+    return path;
+  } catch {
+    return undefined;
+  }
+};

@@ -1,0 +1,68 @@
+import {AudioModule, AudioQuality, type AudioRecorder, IOSOutputFormat, type RecordingOptions} from 'expo-audio';
+import {getInfoAsync} from 'expo-file-system/legacy';
+import {Platform} from 'react-native';
+import {EMPTY_RECORDING_BYTES} from '../../config/constants';
+import {files} from '../storage/files';
+import {setAudioMode} from './audioMode';
+
+/** One recording at a time. */
+export type Recorder = {
+  /** Rejects when the microphone can't be used. */
+  start: () => Promise<void>;
+  /** Frees the microphone. Resolves to whether the path now holds a recording; without a path it is thrown away. */
+  stop: (path?: string) => Promise<boolean>;
+};
+
+const options = {
+  extension: '.aac',
+  sampleRate: 22050,
+  numberOfChannels: 1,
+  // More can make iOS refuse.
+  bitRate: 32000,
+  android: {outputFormat: 'aac_adts', audioEncoder: 'aac'},
+  ios: {outputFormat: IOSOutputFormat.MPEG4AAC, audioQuality: AudioQuality.LOW},
+  web: {},
+} satisfies RecordingOptions;
+
+const toPath = (uri: string) => decodeURIComponent(uri.replace(/^file:\/\//, ''));
+
+let running: AudioRecorder | undefined;
+
+const keep = async (uri: string | null, path?: string) => {
+  if (!uri) return false;
+  const info = await getInfoAsync(uri);
+  const isKept = path !== undefined && info.exists && info.size >= EMPTY_RECORDING_BYTES;
+  if (isKept) await files.move(toPath(uri), path);
+  else await files.remove(toPath(uri));
+  return isKept;
+};
+
+export const recorder: Recorder = {
+  start: async () => {
+    await recorder.stop();
+    await setAudioMode(true);
+    running = new AudioModule.AudioRecorder({...options, ...(Platform.OS === 'ios' ? options.ios : options.android)});
+    try {
+      // Without its own options, iOS would write over the recording before.
+      await running.prepareToRecordAsync(options);
+      running.record();
+    } catch (error) {
+      await recorder.stop().catch(() => {});
+      throw error;
+    }
+  },
+  stop: async path => {
+    const ended = running;
+    running = undefined;
+    if (!ended) return false;
+    try {
+      // A call may have ended it already; what was said until then is there.
+      await ended.stop().catch(() => {});
+      return await keep(ended.uri, path);
+    } finally {
+      ended.release();
+      // Otherwise iOS may play through the quiet loudspeaker.
+      await setAudioMode(false).catch(() => {});
+    }
+  },
+};
