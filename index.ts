@@ -1,13 +1,11 @@
 import 'expo';
 import {AppRegistry, Platform} from 'react-native';
-import {enableScreens} from 'react-native-screens';
 import {SafeApplication} from './src/app/Application';
 import {turnOffBrokenLayoutAnimations} from './src/app/layoutAnimations';
 
 const NAME = 'VonteraApp';
 
 turnOffBrokenLayoutAnimations();
-enableScreens();
 AppRegistry.registerComponent(NAME, () => {
   // A release leaves out what only a development build requires.
   if (__DEV__ && Platform.OS === 'web' && new URLSearchParams(window.location.search).has('kit')) {

@@ -10,7 +10,7 @@ const Tab = createBottomTabNavigator();
 
 const header: PageHeaderProps = {page: 'inbox', title: 'INBOX', leftButtons: 'profile', rightButtons: 'notificationBell', isDynamic: false};
 
-const screens: Record<InboxTab, ComponentType> = {
+const screens: Record<InboxTab, () => ComponentType> = {
   inboxSided: unbuilt(header), // TODO(messaging_screens): the two-sided conversations
   inboxNew: unbuilt(header), // TODO(messaging_screens): the requests
   halvirasInbox: unbuilt(header), // TODO(matchmaker): the matchmakers' inbox
@@ -27,7 +27,7 @@ export const InboxTabs = () => (
     tabBar={renderTabBar}
   >
     {inboxTabs.map(name => (
-      <Tab.Screen key={name} name={name} component={screens[name]} />
+      <Tab.Screen key={name} name={name} getComponent={screens[name]} />
     ))}
   </Tab.Navigator>
 );

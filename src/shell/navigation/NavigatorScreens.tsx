@@ -21,24 +21,25 @@ import {unbuilt} from './UnbuiltPage';
 
 const Stack = createNativeStackNavigator<RouteParams, 'NavigatorScreens'>();
 
+// A page is loaded when it is first opened.
 // biome-ignore lint/suspicious/noExplicitAny: each screen knows the parameters of its own route
-const screens: Record<RouteName, ComponentType<any>> = {
-  welcome: Welcome,
-  auth: Auth,
-  oldUserLogin: OldUserLogin,
-  login: Login,
-  forgot: Forgot,
-  forgotCheck: ForgotCheck,
-  forgotReset: ForgotReset,
+const screens: Record<RouteName, () => ComponentType<any>> = {
+  welcome: () => Welcome,
+  auth: () => Auth,
+  oldUserLogin: () => OldUserLogin,
+  login: () => Login,
+  forgot: () => Forgot,
+  forgotCheck: () => ForgotCheck,
+  forgotReset: () => ForgotReset,
   register: unbuilt({page: 'register', title: 'REGISTER'}), // TODO(registration): registration with a user name
-  deactivate: DeactivateScreen,
-  verification: Verification,
+  deactivate: () => DeactivateScreen,
+  verification: () => Verification,
   picture: unbuilt({page: 'picture', title: 'UPLOAD_PICTURE'}), // TODO(profiles): upload of the own pictures
   description: unbuilt({page: 'description', title: 'DESCRIPTIONS_TITLE'}), // TODO(registration): editor of the own description
-  setting: Setting,
-  contactUs: ContactUsPage,
-  conditions: Conditions,
-  contactUsBlocked: ContactUsPage,
+  setting: () => Setting,
+  contactUs: () => ContactUsPage,
+  conditions: () => Conditions,
+  contactUsBlocked: () => ContactUsPage,
   report: unbuilt({page: 'report', title: 'REPORT_A_PROBLEM'}), // TODO(messaging_screens): the report
   conversation: unbuilt({page: 'conversation', title: 'CHAT'}), // TODO(messaging_screens): the conversation
   preSocial: unbuilt({page: 'preSocial', title: 'REGISTER', leftButtons: ''}), // TODO(registration): the questionnaire
@@ -48,16 +49,16 @@ const screens: Record<RouteName, ComponentType<any>> = {
     title: 'PREFERENCES',
     leftButtons: 'preferencesAndHideMeBackButton',
   }),
-  main: MainTabs,
-  verifyEmail: VerifyEmailScreen,
+  main: () => MainTabs,
+  verifyEmail: () => VerifyEmailScreen,
   rateUs: unbuilt({page: 'rateUs', title: 'RATE_VONTERA'}), // TODO(settings): the feedback form
-  phoneAuthentication: PhoneAuthenticationScreen,
+  phoneAuthentication: () => PhoneAuthenticationScreen,
   halvirasServicesHireMe: unbuilt({page: 'halvirasServices', title: 'HALVIRAS_TITLE'}), // TODO(matchmaker): the page for matchmakers
   halviras101C: unbuilt({page: 'halviras101C', title: 'HALVIRAS_INBOX'}), // TODO(matchmaker): the member's conversation
   halviras102: unbuilt({page: 'halviras102', title: 'HALVIRAS_INBOX'}), // TODO(matchmaker): the conversation of three
   halviras101M: unbuilt({page: 'halviras101M', title: 'HALVIRAS_INBOX'}), // TODO(matchmaker): the conversation with proposals
   profile: unbuilt({page: 'personal', title: 'PROFILE'}), // TODO(profiles): a peer's profile
-  personal: Personal,
+  personal: () => Personal,
   notification: unbuilt({page: 'notification', title: 'NOTIFICATION'}), // TODO(notifications): the notification tabs
 };
 
@@ -65,7 +66,7 @@ const screens: Record<RouteName, ComponentType<any>> = {
 export const NavigatorScreens = () => (
   <Stack.Navigator id="NavigatorScreens" screenOptions={{animationTypeForReplace: 'pop', headerShown: false}}>
     {stackRoutes.map(name => (
-      <Stack.Screen key={name} name={name} component={screens[name]} />
+      <Stack.Screen key={name} name={name} getComponent={screens[name]} />
     ))}
   </Stack.Navigator>
 );

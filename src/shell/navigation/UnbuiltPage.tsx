@@ -21,4 +21,7 @@ export const UnbuiltPage = withLiteObserverAndTheme<PageHeaderProps>(function Un
   );
 });
 
-export const unbuilt = (header: PageHeaderProps) => () => <UnbuiltPage {...header} />;
+export const unbuilt = (header: PageHeaderProps) => {
+  const Page = () => <UnbuiltPage {...header} />;
+  return () => Page;
+};
