@@ -1,5 +1,5 @@
 // Writes the outlines that the application uses of the Phosphor icons: src/ui/icons/iconPaths.ts for the small
-// icons, of the regular weight but for the makers' signs, and src/ui/vector/symbolPaths.ts for the symbols inside the large pictures.
+// icons, all of the regular weight, and src/ui/vector/symbolPaths.ts for the symbols inside the large pictures.
 // The package's own components carry six weights each, which would make the bundle six times as large.
 // Run: node scripts/icons.mjs && npx biome check --write src/ui
 import fs from 'node:fs';
@@ -80,8 +80,6 @@ const icons = {
   RATE: 'ThumbsUp',
   RATING: 'StarHalf',
   HEART: 'Heart',
-  FACEBOOK: 'FacebookLogo',
-  APPLE: 'AppleLogo',
   INSTAGRAM: 'InstagramLogo',
   X: 'XLogo',
   TIKTOK: 'TiktokLogo',
@@ -118,8 +116,6 @@ ${rows.join('\n')}
   );
 }
 
-/** Their makers show these solid. */
-const solid = ['FACEBOOK', 'APPLE'];
-const weighted = Object.fromEntries(Object.entries(icons).map(([name, icon]) => [name, [icon, solid.includes(name) ? 'fill' : 'regular']]));
-write('src/ui/icons/iconPaths.ts', 'iconPaths', weighted);
+const regular = Object.fromEntries(Object.entries(icons).map(([name, icon]) => [name, [icon, 'regular']]));
+write('src/ui/icons/iconPaths.ts', 'iconPaths', regular);
 write('src/ui/vector/symbolPaths.ts', 'symbolPaths', symbols);

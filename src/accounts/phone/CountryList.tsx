@@ -1,5 +1,5 @@
 import {useCallback, useMemo, useState} from 'react';
-import {Modal, ScrollView} from 'react-native';
+import {Modal, View} from 'react-native';
 import {getCountriesAsObject, type LocalizedOption} from '../../core/location/countries';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {simplify} from '../../i18n/simplify';
@@ -60,17 +60,17 @@ const CountryRow = withLiteObserverAndTheme<{country: Country; onPick: (country:
 
 type LettersProps = {letters: string[]; picked: string; onPick: (letter: string) => void};
 
-/** Shows the countries of one letter; the same letter again shows all. */
+/** Shows the countries of one letter; the same letter again shows all. On a small screen the letters move closer. */
 const Letters = withLiteObserverAndTheme<LettersProps>(function Letters({theme, letters, picked, onPick}) {
   const {childX, childY, newHvColors} = theme;
   return (
-    <ScrollView showsVerticalScrollIndicator={false} style={{flexGrow: 0, width: 14 * childX}}>
+    <View style={{width: 14 * childX}}>
       {letters.map(letter => (
         <TouchableBox
           key={letter}
           onPress={() => onPick(letter === picked ? '' : letter)}
           accessibilityState={{selected: letter === picked}}
-          style={{height: 8 * childY, alignItems: 'center', justifyContent: 'center'}}
+          style={{height: 8 * childY, flexShrink: 1, alignItems: 'center', justifyContent: 'center'}}
         >
           <ThemedText
             fontSize={4.4}
@@ -82,7 +82,7 @@ const Letters = withLiteObserverAndTheme<LettersProps>(function Letters({theme, 
           </ThemedText>
         </TouchableBox>
       ))}
-    </ScrollView>
+    </View>
   );
 });
 

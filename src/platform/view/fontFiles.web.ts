@@ -15,9 +15,14 @@ const load = async ([family, file]: [string, unknown]) => {
   (document.fonts as unknown as Set<FontFace>).add(font);
 };
 
-/** A browser cuts texts and placeholders off at their line, and Arabic letters reach below it. */
+/**
+ * A browser cuts texts and placeholders off at their line, and Arabic letters reach below it.
+ * Below a text that ends after some lines, the next one would show.
+ */
 const showWholeLetters = () => {
-  const textContent = 'input::placeholder{overflow:visible}div[dir=auto]{overflow:clip;overflow-clip-margin:.3em}';
+  const textContent = `input::placeholder{overflow:visible}
+    div[dir=auto]{overflow:clip;overflow-clip-margin:.3em}
+    div[dir=auto][style*=line-clamp]{overflow:hidden}`;
   document.head.append(Object.assign(document.createElement('style'), {textContent}));
 };
 

@@ -45,7 +45,14 @@ const ProfileShortcutButton = withLiteObserverAndTheme<Props>(function ProfileSh
         <Icon name={icon} size={8.3 * childY} color={iconColor} reversed={false} />
         <OnboardingNotificationDot isActive={shouldShowOnboardingNotification} type="ABSOLUTE" position={dotPosition} />
       </FlexBox>
-      <ThemedText fontSize={4} fontFamily="REGULAR" color={textColor} textAlign="center" numberOfLines={1} style={{width: 24 * childX}}>
+      <ThemedText
+        fontSize={4}
+        fontFamily="REGULAR"
+        color={textColor}
+        textAlign="center"
+        numberOfLines={1}
+        style={{width: 24 * childX, maxWidth: 24 * childX}}
+      >
         {AppTranslations.get(textKey)}
       </ThemedText>
     </TouchableBox>

@@ -1,4 +1,5 @@
 import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
+import {getAppLanguageStore} from '../../i18n/LanguageModel';
 import {Icon, type IconName} from '../../ui/icons/Icon';
 import {Spacer} from '../../ui/layout/Spacer';
 import {ThemedText} from '../../ui/layout/ThemedText';
@@ -21,7 +22,8 @@ const looks: Record<InboxTab, {label: TextKey; icon: IconName}> = {
 const InboxTabBadge = withLiteObserverAndTheme<{tab: InboxTab; isSelected: boolean}>(function InboxTabBadge({theme, tab, isSelected}) {
   const count = getTabStore().getInboxTabBadgeCount(tab);
   if (count <= 0) return null;
-  return <UnreadCount count={count} style={{bottom: 1.5 * theme.childY, right: isSelected ? theme.childX : 0}} />;
+  const inwards = getAppLanguageStore().isAppRTL ? 'right' : 'left';
+  return <UnreadCount count={count} style={{bottom: 1.5 * theme.childY, [inwards]: isSelected ? theme.childX : 0}} />;
 });
 
 const InboxTabButton = withLiteObserverAndTheme<{tab: InboxTab}>(function InboxTabButton({theme, tab}) {
@@ -29,6 +31,10 @@ const InboxTabButton = withLiteObserverAndTheme<{tab: InboxTab}>(function InboxT
   const {PURPLE, NAVY, LIGHT_PURPLE, TRANSPARENT} = theme.newHvColors;
   const isSelected = getTabStore().inboxSelectedTab === tab;
   const hasBadge = getTabStore().getInboxTabBadgeCount(tab) > 0;
+  // The row turns round with the language, and its inner margins with it.
+  const [start, end] = getAppLanguageStore().isAppRTL
+    ? (['paddingLeft', 'paddingRight'] as const)
+    : (['paddingRight', 'paddingLeft'] as const);
   const onPress = () => {
     getTabStore().setInboxSelectedTab(tab);
     getNavigationStore().navigate(tab, {});
@@ -43,8 +49,8 @@ const InboxTabButton = withLiteObserverAndTheme<{tab: InboxTab}>(function InboxT
         alignItems: 'center',
         justifyContent: 'center',
         height: 10 * theme.unitY,
-        paddingLeft: 3 * theme.unitX,
-        paddingRight: isSelected && hasBadge ? 0 : 3 * theme.childX,
+        [start]: 3 * theme.unitX,
+        [end]: isSelected && hasBadge ? 0 : 3 * theme.childX,
         borderRadius: 5 * theme.unitX,
         backgroundColor: isSelected ? LIGHT_PURPLE : TRANSPARENT,
       }}

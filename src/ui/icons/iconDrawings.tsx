@@ -39,11 +39,11 @@ const drawOutline = (outline: string): IconDrawing =>
     );
   };
 
-const drawLines = ({lines, filled}: {lines: string; filled?: string}): IconDrawing =>
+const drawLines = ({lines, filled}: {lines?: string; filled?: string}): IconDrawing =>
   function LineIcon({color, width, height}) {
     return (
       <Svg width={width} height={height} viewBox="0 0 256 256" fill="none">
-        <Path d={lines} stroke={color} strokeWidth={16} strokeLinecap="round" strokeLinejoin="round" />
+        {lines && <Path d={lines} stroke={color} strokeWidth={16} strokeLinecap="round" strokeLinejoin="round" />}
         {filled && <Path d={filled} fill={color} />}
       </Svg>
     );
