@@ -206,9 +206,9 @@ export const scenes = {
     930,
     300,
     `<style>@font-face{font-family:"Amiri Quran";src:url(data:font/ttf;base64,${quranFont})}</style>
-    <g font-family="Amiri Quran" font-size="57" fill="#2A1F6B" text-anchor="middle" direction="rtl">
+    <g font-family="Amiri Quran" font-size="63" fill="#2A1F6B" stroke="#2A1F6B" stroke-width=".8" text-anchor="middle" direction="rtl">
     <text x="465" y="112">﴿ وَمِنْ آيَاتِهِ أَنْ خَلَقَ لَكُم مِّنْ أَنفُسِكُمْ أَزْوَاجًا</text>
-    <text x="465" y="238">لِّتَسْكُنُوا إِلَيْهَا وَجَعَلَ بَيْنَكُم مَّوَدَّةً وَرَحْمَةً ﴾</text></g>`,
+    <text x="465" y="244">لِّتَسْكُنُوا إِلَيْهَا وَجَعَلَ بَيْنَكُم مَّوَدَّةً وَرَحْمَةً ﴾</text></g>`,
   ),
   Ajax: picture(
     256,

@@ -1,5 +1,5 @@
 import {useCallback, useMemo, useState} from 'react';
-import {Modal, View} from 'react-native';
+import {Modal, type ModalProps, View} from 'react-native';
 import {getCountriesAsObject, type LocalizedOption} from '../../core/location/countries';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {simplify} from '../../i18n/simplify';
@@ -86,6 +86,9 @@ const Letters = withLiteObserverAndTheme<LettersProps>(function Letters({theme, 
   );
 });
 
+/** A tablet that is held sideways would turn the list upright otherwise. */
+const orientations: ModalProps['supportedOrientations'] = ['portrait', 'landscape'];
+
 type Props = {onPick: (country: PickedCountry) => void; onClose: () => void};
 
 /** Every country with its flag and calling code, over the whole screen. */
@@ -108,7 +111,7 @@ export const CountryList = withLiteObserverAndTheme<Props>(function CountryList(
     setLetter(picked);
   };
   return (
-    <Modal animationType="slide" onRequestClose={onClose}>
+    <Modal animationType="slide" supportedOrientations={orientations} onRequestClose={onClose}>
       <PortraitColumn>
         <BackgroundPageFrame>
           <FlexBox style={{height: screenInsets.getStaticInset('top') ?? 0}} />

@@ -17,12 +17,13 @@ const load = async ([family, file]: [string, unknown]) => {
 
 /**
  * A browser cuts texts and placeholders off at their line, and Arabic letters reach below it.
- * Below a text that ends after some lines, the next one would show.
+ * Where a text may go on after its last line, the next one would show: only Arabic, which has a line height, gets room there.
  */
 const showWholeLetters = () => {
   const textContent = `input::placeholder{overflow:visible}
     div[dir=auto]{overflow:clip;overflow-clip-margin:.3em}
-    div[dir=auto][style*=line-clamp]{overflow:hidden}`;
+    div[dir=auto][style*=line-clamp]{overflow-clip-margin:0px}
+    div[dir=auto][style*=line-clamp][style*=line-height]{overflow-clip-margin:.08em}`;
   document.head.append(Object.assign(document.createElement('style'), {textContent}));
 };
 
