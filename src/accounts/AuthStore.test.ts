@@ -2,11 +2,11 @@ import {runInAction} from 'mobx';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
-import {getGlobalStore} from '../shell/GlobalStore';
 import {getNavigationStore} from '../shell/navigation/Navigation';
 import {getModalStore} from '../shell/popups/ModalModel';
 import {getAuthStore} from './AuthStore';
 import {getDeviceIDStore} from './DeviceIDStore';
+import * as leaving from './signOut';
 
 const store = getAuthStore();
 
@@ -47,7 +47,7 @@ test.each([
   ['PRESOCIAL', 0],
 ] as const)('signing out (%s) is remembered on this phone, whatever the server hears', async (kind, calls) => {
   const call = jest.spyOn(PrivateAPIAdapter, 'signOut').mockResolvedValue(undefined);
-  const restart = jest.spyOn(getGlobalStore(), 'restartAndRemoveAccessApp').mockResolvedValue();
+  const restart = jest.spyOn(leaving, 'restartAndRemoveAccessApp').mockResolvedValue();
   store.onLogoutPress(kind);
   expect(restart).not.toHaveBeenCalled();
   await getModalStore().modalQuestionRejectAction?.();

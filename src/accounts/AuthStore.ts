@@ -1,6 +1,7 @@
 import {makeAutoObservable} from 'mobx';
 import {analyticsEvents, getAnalyticsStore} from '../core/AnalyticsModel';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
+import {memberStore} from '../core/memberStores';
 import type {ProfileRecord} from '../core/records/ProfileRecord';
 import type {VerificationDataRecord} from '../core/records/StoredRecords';
 import type {PopupText} from '../i18n/PopupTranslations';
@@ -12,6 +13,7 @@ import {getModalStore} from '../shell/popups/ModalModel';
 import {openRateLimitPopUp} from '../shell/popups/notices';
 import {getDeviceIDStore} from './DeviceIDStore';
 import {checkSMSUserLogin, verifyBySMS} from './phone/smsRequests';
+import {rememberSignedOutHere, restartAndRemoveAccessApp, signOut} from './signOut';
 import {getAppleStore} from './social/AppleStore';
 import {verifyByFacebook} from './social/verifyByFacebook';
 import {checkUserVerificationStatusFromCache, checkUserVerificationStatusFromServer} from './verification/verificationStatus';
@@ -172,9 +174,9 @@ export class AuthStore {
 const leave = async (kind: 'SOCIAL' | 'PRESOCIAL') => {
   const app = getGlobalStore();
   app.openLoading();
-  if (kind === 'SOCIAL') await app.signOut();
-  else app.rememberSignedOutHere();
-  await app.restartAndRemoveAccessApp();
+  if (kind === 'SOCIAL') await signOut();
+  else rememberSignedOutHere();
+  await restartAndRemoveAccessApp();
 };
 
 const openAlreadyLinkedPopUp = () =>
@@ -193,5 +195,4 @@ const openAlreadyLinkedPopUp = () =>
     },
   });
 
-let store: AuthStore | undefined;
-export const getAuthStore = () => (store ??= new AuthStore());
+export const getAuthStore = memberStore(() => new AuthStore());

@@ -1,9 +1,9 @@
 import {makeAutoObservable} from 'mobx';
 import {combineLatest, startWith} from 'rxjs';
 import {getAppConfig} from '../config/AppConfig';
-import {isDefinedString} from '../core/checks';
 import {getFullPath, isUsableUUID, update} from '../core/realtime/realtimeAccess';
 import {getTypingStore} from '../core/realtime/TypingStore';
+import {latestTypingPaths, type TypingFamily} from '../core/realtime/typingFlags';
 import {databaseTimestamp, getRealtimeDatabase} from '../platform/storage/realtimeDatabase';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {getUserAppStateStatus$$} from '../shell/AppState';
@@ -79,7 +79,6 @@ export class PresenceStore {
   }
 
   async cancelOnDisconnectUUID() {
-    const {latestUUIDIsTypingRef, latestHalvirasUUIDIsTypingRef} = getGlobalStore();
     const {presence, lastLogin} = getOwnPaths();
     const urls = getUrls();
     try {
@@ -87,9 +86,8 @@ export class PresenceStore {
         await onDisconnect(urls.presenceUUIDDB, presence).cancel();
         await onDisconnect(urls.lastLoginUUIDDB, lastLogin).cancel();
       }
-      if (isDefinedString(latestUUIDIsTypingRef)) await onDisconnect(urls.typingUUIDDB, latestUUIDIsTypingRef).cancel();
-      if (isDefinedString(latestHalvirasUUIDIsTypingRef)) {
-        await onDisconnect(urls.typingHalvirasUUIDDB, latestHalvirasUUIDIsTypingRef).cancel();
+      for (const [database, path] of Object.entries(latestTypingPaths)) {
+        await onDisconnect(urls[database as TypingFamily['database']], path).cancel();
       }
     } catch (error) {
       console.warn('Presence: the clean-up on disconnect stays registered', error);

@@ -7,7 +7,7 @@ import {attempt} from '../core/attempt';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {getDynamicLinksStore} from '../core/DynamicLinksStore';
 import {clearDelay, delay} from '../core/delay';
-import {getMMKVStorageStore} from '../core/storage/AppCache';
+import {forgetMember} from '../core/memberStores';
 import {getAppLanguageStore} from '../i18n/LanguageModel';
 import {keepAwake} from '../platform/system/keepAwake';
 import {listenToAppStateChangeOnce} from '../shell/AppState';
@@ -17,7 +17,9 @@ import {getAppUnderMaintenanceStore} from '../shell/gates/AppUnderMaintenanceSto
 import {getNoConnectionStore} from '../shell/gates/NoConnectionStore';
 import {getUpdateVersionStore} from '../shell/gates/UpdateVersionStore';
 import {getNavigationStore} from '../shell/navigation/Navigation';
+import {getSpecialEventStore} from '../shell/splash/SpecialEventStore';
 import {getTheme} from '../ui/theme/Vt7Theme';
+import {connectApplication} from './connect';
 import {getDeepLinkingStore} from './DeepLinkingStore';
 import {handleNotification, loadApplicationByState, startApplicationAfterKill} from './loadApplication';
 import {getPresenceStore} from './PresenceStore';
@@ -47,13 +49,19 @@ export const setUpListeners = () =>
 
 export const initApp = () => attempt('INIT_APP', () => getNavigationStore().setCurrentPage('welcome'));
 
+const loadDynamicLinks = async () => {
+  await getDynamicLinksStore().getDynamicLinks();
+  const {specialEventPicture} = getDynamicLinksStore();
+  if (specialEventPicture) void getSpecialEventStore().getAndDownloadSpecialEventCases(specialEventPicture);
+};
+
 export const appBlockers = async (): Promise<GateResult> => {
   const answers = await attempt('APP_BLOCKERS', () =>
     Promise.all([
       getDeviceIDStore().checkDeviceBannedAndServerTime(),
       getUpdateVersionStore().handleAppVersionFromMysql(),
       getAppFeaturesStore().getAppFeatures(),
-      getDynamicLinksStore().getDynamicLinks(),
+      loadDynamicLinks(),
     ]),
   );
   return {checkDeviceBannedResult: answers?.[0] ?? 'CAN_CONTINUE', needForceUpdate: answers?.[1] ?? false};
@@ -73,7 +81,9 @@ const waitForGates = async () => {
 export const prepareCodePushAndCrashlyticsAndSecurity = async () => {
   const context = 'PREPARE_CODEPUSH_AND_CRASHLYTICS_AND_SECURITY';
   await attempt(context, keepAwake);
-  await attempt(context, () => getCrashlyticsStore().init());
+  await attempt(context, () =>
+    getCrashlyticsStore().init({page: getNavigationStore().currentPage, conversationPeerID: getGlobalStore().conversationPeerID}),
+  );
   void attempt(context, () => getDeepLinkingStore().startDeepLinking());
 };
 
@@ -86,12 +96,13 @@ export const prepareNativeUpdateAndSafeInset = () =>
 export const destroyApp = async () => {
   void attempt('DESTROY_APP', () => getPresenceStore().setOffline(false));
   // TODO(notifications): destroy of the Vt7PushNotification
-  await attempt('DESTROY_APP', () => getMMKVStorageStore().clear());
+  forgetMember();
 };
 
 export class RootStore {
   /** The start of a fresh process. */
   async initializeApplication() {
+    connectApplication();
     await initLanguageAndTheme();
     void suppressUnwantedErrors();
     getGlobalStore().setAppLoaded(false);

@@ -1,17 +1,14 @@
 import {getAuthStore} from '../accounts/AuthStore';
 import {getDeviceIDStore} from '../accounts/DeviceIDStore';
-import {
-  sendAboutYouStatusAnalytics,
-  sendAnalyticsAppStart,
-  sendAnalyticsFirstTime,
-  sendPictureStatusAnalytics,
-} from '../core/AnalyticsModel';
+import {sendAnalyticsAppStart, sendAnalyticsFirstTime} from '../core/AnalyticsModel';
 import {attempt} from '../core/attempt';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {delay} from '../core/delay';
+import {getMMKVStorageStore} from '../core/storage/AppCache';
 import {getAppLanguageStore} from '../i18n/LanguageModel';
 import {getLocationStore} from '../profiles/own/LocationModel';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
+import {sendAboutYouStatusAnalytics, sendPictureStatusAnalytics} from '../profiles/own/reviewAnalytics';
 import {getAdmobStore} from '../settings/AdmobStore';
 import {getSideMenuStore} from '../shell/backButton/SideMenuStore';
 import {getGlobalStore} from '../shell/GlobalStore';
@@ -78,6 +75,7 @@ export const loadSocialApp = async () => {
   } catch (error) {
     getCrashlyticsStore().logError(error, 'LOAD_SOCIAL_APP', {});
     await getRootStore().destroyApplication();
+    await attempt('LOAD_SOCIAL_APP', () => getMMKVStorageStore().clear());
     await loadPublicApp();
     return;
   }

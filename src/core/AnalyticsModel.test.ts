@@ -1,6 +1,5 @@
 import {analytics} from '../platform/reports/analytics';
 import {facebookEvents} from '../platform/reports/facebookEvents';
-import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {
   getAnalyticsStore,
   sendAnalyticsEducationProperty,
@@ -13,6 +12,7 @@ import {
   sendTakePledgeAnalytics,
   sendVerifiedRegisterAnalytics,
 } from './AnalyticsModel';
+import {session} from './session';
 import {getMMKVStorageStore} from './storage/AppCache';
 
 let sent: string[];
@@ -57,7 +57,7 @@ test.each([
 });
 
 test('a gender is reported when chosen, and again only when it changed', () => {
-  const choose = (gender: string) => getPersonalStore().editProfileValueInStore('basic_info', 'gender', gender);
+  const choose = (gender: string) => session.setMember({userID: 7, uuid: 'u', gender});
   choose('');
   sendGenderAnalytics();
   choose('f');

@@ -1,8 +1,8 @@
 import {GenderEnum, StateEnum} from '../config/enumerations';
 import {analytics} from '../platform/reports/analytics';
 import {facebookEvents} from '../platform/reports/facebookEvents';
-import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {isDefinedString} from './checks';
+import {session} from './session';
 import {MMKVStorageAdapter} from './storage/MMKVStorageAdapter';
 
 const QUESTIONS = 20;
@@ -90,8 +90,8 @@ export class AnalyticsModel {
   }
 
   async setUserId() {
-    const {userID} = getPersonalStore();
-    if (!userID || userID === -1) return;
+    const {userID, isMember} = session;
+    if (!isMember) return;
     try {
       await analytics.setUserId(String(userID));
       facebookEvents.setUserID(String(userID));
@@ -132,8 +132,7 @@ export function sendTakePledgeAnalytics() {
 const isKnownGender = (gender: unknown) => gender === GenderEnum.male || gender === GenderEnum.female;
 
 export function sendGenderAnalytics({shouldUpdate = false} = {}) {
-  const {isFemale, myProfile} = getPersonalStore();
-  const gender = myProfile.basic_info?.gender;
+  const {gender, isFemale} = session;
   if (!isKnownGender(gender)) return;
   if (shouldUpdate) {
     const reported = MMKVStorageAdapter.cacheCallGetGender();
@@ -197,22 +196,6 @@ export function sendVerifiedRegisterAnalytics(kind: string) {
   if (!type) return;
   sendProperty(analyticsUserProperties.HV_VERIFICATION_TYPE, type);
   sendEvent(analyticsEvents.HV_VERIFIED);
-}
-
-const getReviewAnswer = (status: string) => {
-  if (status === 'REJECTED') return answersUserProperties.NO;
-  return status === 'APPROVED' ? answersUserProperties.YES : answersUserProperties.PENDING;
-};
-
-export async function sendAboutYouStatusAnalytics() {
-  const value = getReviewAnswer(getPersonalStore().myProfile.description?.status);
-  if (value === MMKVStorageAdapter.cacheCallGetAboutYouStatus()) return;
-  MMKVStorageAdapter.cacheCallSetAboutYouStatus(value);
-  sendProperty(analyticsUserProperties.HV_ABOUTYOU_STATUS, value);
-}
-
-export async function sendPictureStatusAnalytics() {
-  // TODO(profiles): load the own album and report its picture status in the same way
 }
 
 /** Once a member had a two-sided conversation, that stays reported. */

@@ -1,12 +1,12 @@
 import {getAppConfig} from '../config/AppConfig';
-import {AppTranslations} from '../i18n/AppTranslations';
 import {deviceInformation} from '../platform/device/deviceInformation';
 import {getInstalledSettings} from '../platform/device/installedSettings';
 import {links} from '../platform/system/links';
 import {setWindowSecure} from '../platform/system/secureWindow';
-import {getWebViewStore} from '../shell/popups/WebViewStore';
+import {application} from './application';
 import {getCrashlyticsStore} from './CrashlyticsStore';
 import {clearDelay, delay} from './delay';
+import {session} from './session';
 
 const logError = (error: unknown, context: string, data?: object) => getCrashlyticsStore().logError(error, context, data);
 
@@ -55,8 +55,7 @@ const readDevice = (name: 'getDeviceID' | 'getOSName' | 'getOSVersion', read: ()
 
 const openUrlByWebView = (url: string) => {
   try {
-    getWebViewStore().setURL(url);
-    getWebViewStore().setShouldShow(true);
+    application.openWebPage(url);
   } catch (error) {
     logError(error, `open url ${url}`);
   }
@@ -73,7 +72,7 @@ const hand = async (url: string) => {
 };
 
 const pageLanguages: Record<string, 'English' | 'French' | 'Turkish' | undefined> = {ENG: 'English', FR: 'French', TR: 'Turkish'};
-const pageLanguage = () => pageLanguages[AppTranslations.language] ?? 'Arabic';
+const pageLanguage = () => pageLanguages[session.language] ?? 'Arabic';
 
 /** The application's page in the store of this platform. */
 export const getAppStoreLink = () => {

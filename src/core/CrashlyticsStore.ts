@@ -1,10 +1,8 @@
 import {deviceInformation} from '../platform/device/deviceInformation';
 import {getInstalledSettings} from '../platform/device/installedSettings';
 import {crashReporter} from '../platform/reports/crashReporter';
-import {getPersonalStore} from '../profiles/own/PersonalStore';
-import {getGlobalStore} from '../shell/GlobalStore';
-import {getNavigationStore} from '../shell/navigation/Navigation';
 import {reduce} from './reduce';
+import {session} from './session';
 
 /**
  * What signs a member in, tells who or where they are, or is their own writing never leaves the phone in a report.
@@ -51,15 +49,14 @@ const isEmulator = () => (emulatorTest ??= askWhetherEmulator());
 
 export class CrashlyticsStore {
   /** Reports keep the values of this moment until the application ends. */
-  async init() {
-    const {user_id, gender} = getPersonalStore().myProfile.basic_info;
-    const userID = String(user_id || -1);
+  async init({page, conversationPeerID}: {page: string; conversationPeerID: number}) {
+    const userID = String(session.userID || -1);
     const attributes = {
       username: userID,
       email: userID,
-      gender: gender ?? '',
-      page: getNavigationStore().currentPage,
-      conversationPeerID: String(getGlobalStore().conversationPeerID),
+      gender: session.gender,
+      page,
+      conversationPeerID: String(conversationPeerID),
       isOnline: 'true',
       organization: getInstalledSettings().ORGANIZATION,
     };

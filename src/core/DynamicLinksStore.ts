@@ -1,6 +1,5 @@
 import {makeAutoObservable} from 'mobx';
 import {getAppConfig} from '../config/AppConfig';
-import {getSpecialEventStore} from '../shell/splash/SpecialEventStore';
 import {PublicAPIAdapter} from './api/PublicAPIAdapter';
 
 type Link = {platform: string; name: string; url?: string};
@@ -24,6 +23,8 @@ export class DynamicLinksStore {
   recaptchaType = 'OPTIONAL';
   tutorialHalvirasFemale = '';
   tutorialHalvirasMale = '';
+  /** The picture that covers the next splash; the empty text for none. */
+  specialEventPicture = '';
 
   constructor() {
     makeAutoObservable(this, {getURLByName: false}, {autoBind: true});
@@ -34,8 +35,6 @@ export class DynamicLinksStore {
     const result = reply?.data?.result;
     const list = Array.isArray(result) ? result : [];
     this.setLinks(list);
-    const picture = this.getURLByName('position_splashscreen_full', list);
-    if (picture) void getSpecialEventStore().getAndDownloadSpecialEventCases(getAppConfig().specialDesignURL + picture);
   }
 
   /** The last link of that name for this platform, the empty text when there is none. */
@@ -50,6 +49,8 @@ export class DynamicLinksStore {
     const config = getAppConfig();
     const isIOS = config.platform === 'ios';
     const take = (name: string, fallback: string) => this.getURLByName(name, list) || fallback;
+    const picture = this.getURLByName('position_splashscreen_full', list);
+    this.specialEventPicture = picture ? config.specialDesignURL + picture : '';
     this.ipGeolocationURL = take('ipgeolocation', configuredServices().ipGeolocationURL);
     this.apiipURL = take('apiipL', configuredServices().apiipURL);
     this.admobRewardedID = take('admobRewardedID', isIOS ? config.rewardedAdIDiOS : config.rewardedAdIDAndroid);

@@ -1,5 +1,4 @@
 import {getAppConfig} from '../config/AppConfig';
-import {getSpecialEventStore} from '../shell/splash/SpecialEventStore';
 import {AppFeaturesStore} from './AppFeaturesStore';
 import {PublicAPIAdapter} from './api/PublicAPIAdapter';
 import {DynamicLinksStore} from './DynamicLinksStore';
@@ -18,13 +17,12 @@ test('links of this platform replace the configured ones, the last of a name fir
       ],
     },
   });
-  const download = jest.spyOn(getSpecialEventStore(), 'getAndDownloadSpecialEventCases').mockResolvedValue();
   const links = new DynamicLinksStore();
   expect(links.recaptchaType).toBe('OPTIONAL');
   const {ipGeolocationURL} = links;
   await links.getDynamicLinks();
   expect(links).toMatchObject({apiipURL: 'https://other', ipGeolocationURL, domainURL: getAppConfig().durl, recaptchaType: 'ON'});
-  expect(download).toHaveBeenCalledWith(`${getAppConfig().specialDesignURL}eid.jpeg`);
+  expect(links.specialEventPicture).toBe(`${getAppConfig().specialDesignURL}eid.jpeg`);
 });
 
 test('features follow the last entry of their name, and a failed call changes nothing', async () => {

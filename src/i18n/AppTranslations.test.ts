@@ -1,10 +1,9 @@
-import {getPersonalStore} from '../profiles/own/PersonalStore';
+import {session} from '../core/session';
 import {AppTranslations, toReadyText} from './AppTranslations';
 
 const read = (language: string, gender: string) => {
   AppTranslations.setLanguage(language);
-  const {myProfile} = getPersonalStore();
-  getPersonalStore().setProfile({...myProfile, basic_info: {...myProfile.basic_info, gender}} as typeof myProfile);
+  session.setMember({userID: 7, uuid: 'u', gender});
   return AppTranslations;
 };
 

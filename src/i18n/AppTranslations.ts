@@ -1,6 +1,5 @@
-import {actionBound, makeObservable, observable} from 'mobx';
+import {session} from '../core/session';
 import {textGuard} from '../core/textChecks/textGuard';
-import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {isLanguage, type Language, type TranslationTable} from './TranslationEntry';
 import {accountsTexts} from './texts/accountsTexts';
 import {commonTexts} from './texts/commonTexts';
@@ -57,27 +56,22 @@ const bareName = /^[A-Z\d_]*$/;
 export const toReadyText = (words: string): ReadyText =>
   bareName.test(words) ? AppTranslations.get(toTextKey(words)) : (words as ReadyText);
 
-export const getReaderGender = (): string => getPersonalStore().myProfile?.basic_info?.gender ?? '';
-
 class ScreenTexts {
-  language = 'LANG_NOT_SET';
   readonly LG: TranslationTable = texts;
 
-  constructor() {
-    makeObservable(this, {language: observable, setLanguage: actionBound});
+  get language() {
+    return session.language;
   }
 
   get languageInForce(): Language {
     return isLanguage(this.language) ? this.language : 'AR';
   }
 
-  setLanguage(language: string) {
-    this.language = language;
-  }
+  setLanguage = session.setLanguage;
 
-  get = (key: TextKey): ReadyText => findText(texts, key, getReaderGender());
+  get = (key: TextKey): ReadyText => findText(texts, key, session.gender);
 
-  getMessageWithOppositeGender = (key: TextKey): ReadyText => findText(texts, key, this.getOppositeGender(getReaderGender()));
+  getMessageWithOppositeGender = (key: TextKey): ReadyText => findText(texts, key, this.getOppositeGender(session.gender));
 
   getWithExtraData = (key: TextKey, extraText = '', isOppositeGender = false): ReadyText =>
     fillExtraData(isOppositeGender ? this.getMessageWithOppositeGender(key) : this.get(key), extraText);

@@ -1,8 +1,9 @@
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
+import {application} from '../core/application';
+import {session} from '../core/session';
 import {getMMKVStorageStore} from '../core/storage/AppCache';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {deviceLocales} from '../platform/device/deviceLocales';
-import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {AppTranslations} from './AppTranslations';
 import {LanguageModel} from './LanguageModel';
 
@@ -52,7 +53,7 @@ describe('a signed-in member', () => {
   const send = () => jest.spyOn(PrivateAPIAdapter, 'updateUserAppLanguage').mockResolvedValue(undefined);
 
   beforeEach(() => {
-    getPersonalStore().editProfileValueInStore('basic_info', 'user_id', 7);
+    session.setMember({userID: 7, uuid: 'u', gender: ''});
     MMKVStorageAdapter.cacheCallSetLanguage('ENG');
   });
 
@@ -71,12 +72,13 @@ describe('a signed-in member', () => {
 
   test('only a change to or from Arabic turns the screens round', async () => {
     send();
+    const keep = jest.spyOn(application, 'keepLanguage');
     const model = new LanguageModel();
     await model.setAppLanguage('FR', false);
     expect(model.hasChangedLanguageDirection).toBe(false);
     await model.setAppLanguage('AR', false);
     expect(model.hasChangedLanguageDirection).toBe(true);
     expect(document.documentElement.lang).toBe('ar');
-    expect(getPersonalStore().myProfile.basic_info.language).toBe('AR');
+    expect(keep).toHaveBeenLastCalledWith('AR');
   });
 });

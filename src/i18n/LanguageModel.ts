@@ -1,12 +1,13 @@
 import {makeAutoObservable} from 'mobx';
 import {TLanguageEnum} from '../config/enumerations';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
+import {application} from '../core/application';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {isDefinedString} from '../core/checks';
+import {session} from '../core/session';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {deviceLocales} from '../platform/device/deviceLocales';
 import {setPageLanguage} from '../platform/view/pageLanguage';
-import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {AppTranslations} from './AppTranslations';
 import {languageCodes} from './TranslationEntry';
 
@@ -81,20 +82,18 @@ export class LanguageModel {
 
   /** Keeps a signed-in member's language. What is shown stays. */
   async setAppLanguageOnServerAndAsync({lan}: {lan: TLanguageEnum}) {
-    const {userID} = getPersonalStore();
-    if (!userID || userID === -1 || !isChosen(MMKVStorageAdapter.cacheCallGetLanguage())) return;
+    const {userID, isMember} = session;
+    if (!isMember || !isChosen(MMKVStorageAdapter.cacheCallGetLanguage())) return;
     await Promise.all([
       PrivateAPIAdapter.updateUserAppLanguage({userID, appLanguage: lan}),
       MMKVStorageAdapter.cacheCallSetLanguage(lan),
-      getPersonalStore().editMyProfileLocally('basic_info', 'language', lan),
+      application.keepLanguage(lan),
     ]);
   }
 
   /** The language of option lists and country names. */
   getListLanguage(): TLanguageEnum {
-    if (AppTranslations.language !== LANG_NOT_SET) return AppTranslations.language as TLanguageEnum;
-    const language = getPersonalStore().myProfile.basic_info?.language;
-    return isChosen(language) ? language : AR;
+    return isChosen(session.language) ? session.language : AR;
   }
 
   private applyLanguage(language: TLanguageEnum) {

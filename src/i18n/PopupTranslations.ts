@@ -1,4 +1,5 @@
-import {fillExtraData, findText, getReaderGender, type ReadyText} from './AppTranslations';
+import {session} from '../core/session';
+import {fillExtraData, findText, type ReadyText} from './AppTranslations';
 import type {TranslationTable} from './TranslationEntry';
 import {accountsPopupTexts} from './texts/accountsTexts';
 import {commonPopupTexts} from './texts/commonTexts';
@@ -31,7 +32,7 @@ export type PopupTextKey = keyof typeof texts;
 /** Popups also carry texts that are ready, and go without a title or a subtitle. */
 export type PopupText = PopupTextKey | ReadyText | '';
 
-const get = (text: PopupText): ReadyText => findText(texts, text, getReaderGender());
+const get = (text: PopupText): ReadyText => findText(texts, text, session.gender);
 
 export const PopupTranslations = {
   LG: texts as TranslationTable,

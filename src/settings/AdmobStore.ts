@@ -1,6 +1,7 @@
 import {makeAutoObservable} from 'mobx';
 import {getAppConfig} from '../config/AppConfig';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
+import {memberStore} from '../core/memberStores';
 import {adsConsent} from '../platform/system/adsConsent';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
 
@@ -24,7 +25,8 @@ export class AdmobStore {
   async getIsAdActive() {
     try {
       if (getPersonalStore().isFemale) return;
-      const isActive = (await PrivateAPIAdapter.getAdActive())?.data?.isActive ?? true;
+      const isActive =
+        (await PrivateAPIAdapter.getAdActive(getPersonalStore().myProfile.nationality?.residence_country ?? ''))?.data?.isActive ?? true;
       if (isActive) void getConsent();
       this.setIsAdActiveFromMysql(isActive);
     } catch (error) {
@@ -46,5 +48,4 @@ export const openPrivacyOptionsForm = () => {
   adsConsent.showPrivacyOptionsForm().catch(() => {});
 };
 
-let store: AdmobStore | undefined;
-export const getAdmobStore = () => (store ??= new AdmobStore());
+export const getAdmobStore = memberStore(() => new AdmobStore());

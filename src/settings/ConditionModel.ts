@@ -1,4 +1,5 @@
 import {makeAutoObservable} from 'mobx';
+import {memberStore} from '../core/memberStores';
 
 export type ConditionsTab = 'PICTURE' | 'DESCRIPTION';
 
@@ -28,5 +29,4 @@ export class ConditionModel {
   }
 }
 
-let store: ConditionModel | undefined;
-export const getConditionsStore = () => (store ??= new ConditionModel());
+export const getConditionsStore = memberStore(() => new ConditionModel());

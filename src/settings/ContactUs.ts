@@ -5,6 +5,7 @@ import {AppUtilities} from '../core/AppUtilities';
 import {PublicAPIAdapter} from '../core/api/PublicAPIAdapter';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {getDynamicLinksStore} from '../core/DynamicLinksStore';
+import {memberStore} from '../core/memberStores';
 import {inputValidator} from '../core/textChecks/validators';
 import type {TextKey} from '../i18n/AppTranslations';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
@@ -67,5 +68,4 @@ export class ContactUs {
   }
 }
 
-let store: ContactUs | undefined;
-export const getContactUsStore = () => (store ??= new ContactUs());
+export const getContactUsStore = memberStore(() => new ContactUs());

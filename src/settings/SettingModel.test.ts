@@ -1,3 +1,4 @@
+import * as leaving from '../accounts/signOut';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {getGlobalStore} from '../shell/GlobalStore';
@@ -91,8 +92,8 @@ test.each([
   ['broken', () => Promise.reject(new Error('broken')), 0, failed],
 ])('hiding the account: %s', async (_case, answer, restarts, popUp) => {
   const app = getGlobalStore();
-  jest.spyOn(app, 'signOut').mockResolvedValue();
-  const restart = jest.spyOn(app, 'restartAndRemoveAccessApp').mockResolvedValue();
+  jest.spyOn(leaving, 'signOut').mockResolvedValue();
+  const restart = jest.spyOn(leaving, 'restartAndRemoveAccessApp').mockResolvedValue();
   jest.spyOn(PrivateAPIAdapter, 'hideProfile').mockImplementation(answer);
   await getSettingsStore().hideProfile();
   expect(restart).toHaveBeenCalledTimes(restarts);

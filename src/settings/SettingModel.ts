@@ -1,7 +1,9 @@
 import {makeAutoObservable, runInAction} from 'mobx';
+import {restartAndRemoveAccessApp, signOut} from '../accounts/signOut';
 import {analyticsEvents, getAnalyticsStore} from '../core/AnalyticsModel';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
+import {memberStore} from '../core/memberStores';
 import type {UserSettingsRecord} from '../core/records/UserSettingsRecord';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
@@ -138,11 +140,11 @@ export class SettingModel implements Alerts {
     app.openLoading();
     try {
       const {userID} = getPersonalStore();
-      await app.signOut();
+      await signOut();
       const reply = await PrivateAPIAdapter.hideProfile({userID});
       void getAnalyticsStore().sendEvent(analyticsEvents.HV_HIDE_PROFILE);
       if (reply?.status === 'OK') {
-        await app.restartAndRemoveAccessApp();
+        await restartAndRemoveAccessApp();
         return;
       }
       openErrorPopUp(reply?.errorCode);
@@ -204,5 +206,4 @@ const save = (onReply?: (reply: SettingsReply) => void) => {
   return lastSave;
 };
 
-let store: SettingModel | undefined;
-export const getSettingsStore = () => (store ??= new SettingModel());
+export const getSettingsStore = memberStore(() => new SettingModel());

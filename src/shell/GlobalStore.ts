@@ -1,14 +1,9 @@
 import {makeAutoObservable} from 'mobx';
 import {Platform} from 'react-native';
-import {getRootStore} from '../app/RootStore';
-import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {PublicAPIAdapter} from '../core/api/PublicAPIAdapter';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {clearDelay, delay} from '../core/delay';
-import {getMMKVStorageStore} from '../core/storage/AppCache';
-import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
-import {getAppLanguageStore} from '../i18n/LanguageModel';
-import {facebookSession} from '../platform/signIn/facebookSession';
+import {session} from '../core/session';
 import {isGooglePlayInstalled} from '../platform/system/googlePlay';
 import {restartApplication} from '../platform/system/restart';
 import {getKeyBoardStore} from '../ui/keyboard/KeyBoardModel';
@@ -16,43 +11,12 @@ import {getNavigationStore} from './navigation/Navigation';
 import {getSplachScreenStore} from './splash/SplachScreenStore';
 
 const RESTART_AFTER = 3000;
-/** The phone remembers by itself that the member left, so a silent server doesn't hold them. */
-const LONGEST_SIGN_OUT = 5000;
-
-/** A step of signing out: whatever fails, the next one runs. */
-const attempt = async <T>(step: () => T | Promise<T>): Promise<T | undefined> => {
-  try {
-    return await step();
-  } catch (error) {
-    if (__DEV__) console.warn('sign-out', error);
-    return undefined;
-  }
-};
-
-/** What belongs to the phone and not to the member. */
-const readKept = async () => ({
-  language: await attempt(() => MMKVStorageAdapter.cacheCallGetLanguage()),
-  hasInstalled: await attempt(() => MMKVStorageAdapter.cacheCallGetHasInstalled()),
-  notificationAnswer: await attempt(() => MMKVStorageAdapter.cacheCallGetNotificationSettingsAndroid13()),
-  isSignedOutHere: await attempt(() => MMKVStorageAdapter.cacheCallGetSignedOutHere()),
-});
-
-const clearStore = () => attempt(() => getMMKVStorageStore().clear());
-
-const writeBack = async ({language, hasInstalled, notificationAnswer, isSignedOutHere}: Awaited<ReturnType<typeof readKept>>) => {
-  if (language && language !== 'LANG_NOT_SET') await attempt(() => MMKVStorageAdapter.cacheCallSetLanguage(language));
-  await attempt(() => MMKVStorageAdapter.cacheCallSetIsAnalyticsFirstOpenFalse());
-  await attempt(() => MMKVStorageAdapter.cacheCallSetHasInstalled(hasInstalled));
-  await attempt(() => MMKVStorageAdapter.cacheCallSetNotificationsSettingsAndroid13(notificationAnswer));
-  if (isSignedOutHere) await attempt(() => MMKVStorageAdapter.cacheCallSetSignedOutHere(true));
-};
 
 /** What the whole application shares: the loading blocker, the access token, the open conversation. */
 export class GlobalStore {
   isAppLoading = false;
   isAppLoaded = false;
   isRestarting = false;
-  accessToken = '';
 
   conversationPeerID = 0;
   globalConversationID = 0;
@@ -60,8 +24,6 @@ export class GlobalStore {
   halvirasConversationType = '';
   halvirasHalviraUUID = '';
   halvirasPeerUUID = '';
-  latestUUIDIsTypingRef = '';
-  latestHalvirasUUIDIsTypingRef = '';
 
   firstInboxSidedLoaded = 0;
   alreadyCalledFavoritesAPI = false;
@@ -92,8 +54,12 @@ export class GlobalStore {
     this.isRestarting = value;
   }
 
+  get accessToken() {
+    return session.accessToken;
+  }
+
   setAccessToken(value: string) {
-    this.accessToken = value;
+    session.setAccessToken(value);
   }
 
   setFirstInboxSidedLoaded(value: number) {
@@ -120,14 +86,6 @@ export class GlobalStore {
     this.onlyForTestingCountryCreatedFrom = value;
   }
 
-  setLatestUUIDIsTypingRef(value: string) {
-    this.latestUUIDIsTypingRef = value;
-  }
-
-  setLatestHalvirasUUIDIsTypingRef(value: string) {
-    this.latestHalvirasUUIDIsTypingRef = value;
-  }
-
   setConversationParameters(peerID: number, conversationID: number, peerUUID: string) {
     this.conversationPeerID = peerID;
     this.globalConversationID = conversationID;
@@ -145,44 +103,10 @@ export class GlobalStore {
       this.openLoading();
       await delay(RESTART_AFTER, 'RESTARTAPP_FUNCTION');
       clearDelay('RESTARTAPP_FUNCTION');
-      if (this.isRestarting) {
-        // Calls that were still under way have written the member's data back.
-        const kept = await readKept();
-        await clearStore();
-        await writeBack(kept);
-      }
       await restartApplication();
     } catch {
       // Nothing is left to fall back on.
     }
-  }
-
-  /** The member leaves on purpose: the next start must not sign them in through the device link, whatever the server heard. */
-  rememberSignedOutHere() {
-    MMKVStorageAdapter.cacheCallSetSignedOutHere(true);
-  }
-
-  async signOut() {
-    this.rememberSignedOutHere();
-    await Promise.race([PrivateAPIAdapter.signOut({isLoggedOut: 1}), delay(LONGEST_SIGN_OUT, 'SIGN_OUT')]);
-    clearDelay('SIGN_OUT');
-  }
-
-  /** Wipes this phone but for what belongs to the phone and not to the member, then starts again. */
-  async restartAndRemoveAccessApp() {
-    if (this.isRestarting) return;
-    this.openLoading();
-    this.setIsRestarting(true);
-    await attempt(async () => {
-      if (await facebookSession.getToken()) await facebookSession.logOut();
-    });
-    const kept = await readKept();
-    await Promise.all([clearStore(), attempt(() => getRootStore().destroyApplication())]);
-    await clearStore();
-    // It also tells the server, whose answer nobody needs here.
-    void attempt(() => getAppLanguageStore().setAppLanguage(kept.language ?? 'LANG_NOT_SET', false));
-    await writeBack(kept);
-    void this.restartApp();
   }
 
   async resetEverything() {

@@ -1,6 +1,7 @@
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {getGlobalStore} from '../../shell/GlobalStore';
 import {getModalStore} from '../../shell/popups/ModalModel';
+import * as leaving from '../signOut';
 import {Deactivate} from './DeactivateStore';
 
 test.each([
@@ -13,12 +14,12 @@ test.each([
   getModalStore().resetPopUpsInCaseBlocked();
   const app = getGlobalStore();
   const order: string[] = [];
-  jest.spyOn(app, 'signOut').mockImplementation(async () => void order.push('sign out'));
+  jest.spyOn(leaving, 'signOut').mockImplementation(async () => void order.push('sign out'));
   jest.spyOn(PrivateAPIAdapter, 'deactivateAccount').mockImplementation(async (...answers) => {
     order.push(answers.join());
     return answer();
   });
-  const restart = jest.spyOn(app, 'restartAndRemoveAccessApp').mockResolvedValue();
+  const restart = jest.spyOn(leaving, 'restartAndRemoveAccessApp').mockResolvedValue();
   const store = new Deactivate();
   store.setReason(5);
   store.setEvaluation(2);

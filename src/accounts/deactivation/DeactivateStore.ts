@@ -1,9 +1,11 @@
 import {makeAutoObservable} from 'mobx';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
+import {memberStore} from '../../core/memberStores';
 import {getGlobalStore} from '../../shell/GlobalStore';
 import {getModalStore} from '../../shell/popups/ModalModel';
 import {openErrorPopUp} from '../../shell/popups/notices';
+import {restartAndRemoveAccessApp, signOut} from '../signOut';
 
 const NONE = -1;
 
@@ -66,11 +68,11 @@ export class Deactivate {
     app.openLoading();
     try {
       // First, and for good: a device that is still linked would sign the account in again, which reactivates it.
-      await app.signOut();
+      await signOut();
       const reply = await PrivateAPIAdapter.deactivateAccount(this.reason, this.evaluation, this.description);
       // An inactive account has nothing left to refuse.
       if (reply?.status === 'OK' || reply?.errorCode === 'USER_NOT_ACTIVE') {
-        await app.restartAndRemoveAccessApp();
+        await restartAndRemoveAccessApp();
         return;
       }
       openErrorPopUp(reply?.errorCode);
@@ -82,5 +84,4 @@ export class Deactivate {
   }
 }
 
-let store: Deactivate | undefined;
-export const getDeactivateStore = () => (store ??= new Deactivate());
+export const getDeactivateStore = memberStore(() => new Deactivate());

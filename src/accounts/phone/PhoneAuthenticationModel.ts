@@ -3,6 +3,7 @@ import {getAppConfig} from '../../config/AppConfig';
 import {getRequest} from '../../core/api/APIPost';
 import {isDefinedString} from '../../core/checks';
 import {delay} from '../../core/delay';
+import {memberStore} from '../../core/memberStores';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
@@ -219,5 +220,4 @@ export class PhoneAuthenticationModel {
   }
 }
 
-let store: PhoneAuthenticationModel | undefined;
-export const getPhoneAuthenticationStore = () => (store ??= new PhoneAuthenticationModel());
+export const getPhoneAuthenticationStore = memberStore(() => new PhoneAuthenticationModel());

@@ -2,6 +2,7 @@ import {makeAutoObservable} from 'mobx';
 import type {APIResponse} from '../../core/api/APIPost';
 import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
 import {getDynamicLinksStore} from '../../core/DynamicLinksStore';
+import {memberStore} from '../../core/memberStores';
 import {inputValidator} from '../../core/textChecks/validators';
 import {type TextKey, toTextKey} from '../../i18n/AppTranslations';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
@@ -164,5 +165,4 @@ export class ForgetPasswordStore {
   }
 }
 
-let store: ForgetPasswordStore | undefined;
-export const getForgetPasswordStore = () => (store ??= new ForgetPasswordStore());
+export const getForgetPasswordStore = memberStore(() => new ForgetPasswordStore());

@@ -1,6 +1,7 @@
 import {makeAutoObservable} from 'mobx';
 import {errorInvalidUsernamePassword} from '../../core/api/errorCodes';
 import {clearDelay, delay} from '../../core/delay';
+import {memberStore} from '../../core/memberStores';
 import {inputValidator} from '../../core/textChecks/validators';
 import type {TextKey} from '../../i18n/AppTranslations';
 import {wasErrorShown} from '../../shell/popups/notices';
@@ -70,5 +71,4 @@ export class LoginEmail {
   }
 }
 
-let store: LoginEmail | undefined;
-export const getLoginEmailStore = () => (store ??= new LoginEmail());
+export const getLoginEmailStore = memberStore(() => new LoginEmail());

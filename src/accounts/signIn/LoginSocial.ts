@@ -1,4 +1,5 @@
 import {makeAutoObservable} from 'mobx';
+import {memberStore} from '../../core/memberStores';
 
 /** Keeps the ways of signing in from starting beside each other. */
 export class LoginSocial {
@@ -13,5 +14,4 @@ export class LoginSocial {
   }
 }
 
-let store: LoginSocial | undefined;
-export const getLoginSocialStore = () => (store ??= new LoginSocial());
+export const getLoginSocialStore = memberStore(() => new LoginSocial());

@@ -1,4 +1,5 @@
 import {Platform} from 'react-native';
+import {memberStore} from '../../core/memberStores';
 import type {PopupTextKey} from '../../i18n/PopupTranslations';
 import {type AppleCredentialState, appleSignIn} from '../../platform/signIn/appleSignIn';
 import {openRefusalPopUp} from '../../shell/popups/notices';
@@ -62,5 +63,4 @@ export class AppleStore {
   }
 }
 
-let store: AppleStore | undefined;
-export const getAppleStore = () => (store ??= new AppleStore());
+export const getAppleStore = memberStore(() => new AppleStore());

@@ -2,6 +2,7 @@ import {makeAutoObservable} from 'mobx';
 import {sendVerifiedRegisterAnalytics} from '../../core/AnalyticsModel';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
+import {memberStore} from '../../core/memberStores';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {inputValidator} from '../../core/textChecks/validators';
 import {AppTranslations, type TextKey, toTextKey} from '../../i18n/AppTranslations';
@@ -149,5 +150,4 @@ export class VerifyEmail {
   }
 }
 
-let store: VerifyEmail | undefined;
-export const getVerifyEmailStore = () => (store ??= new VerifyEmail());
+export const getVerifyEmailStore = memberStore(() => new VerifyEmail());

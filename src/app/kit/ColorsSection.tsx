@@ -1,4 +1,3 @@
-import {LinearGradient} from 'expo-linear-gradient';
 import {View} from 'react-native';
 import type {ColorName} from '../../ui/theme/colors';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
@@ -21,7 +20,7 @@ export const ColorsSection = withLiteObserverAndTheme(function ColorsSection({th
         </Sample>
       ))}
       <Sample name="GRADIENT BLACK">
-        <LinearGradient colors={GRADIENT.BLACK} style={box} />
+        <View style={{...box, experimental_backgroundImage: `linear-gradient(${GRADIENT.BLACK.join(', ')})`}} />
       </Sample>
     </Section>
   );

@@ -1,6 +1,5 @@
-import {getGlobalStore} from '../../shell/GlobalStore';
-import {getAppUnderMaintenanceStore} from '../../shell/gates/AppUnderMaintenanceStore';
-import {getModalStore} from '../../shell/popups/ModalModel';
+import {application} from '../application';
+import {session} from '../session';
 import {APIPost, type APIRequest, getRequest} from './APIPost';
 
 const request: APIRequest = {
@@ -26,10 +25,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   global.fetch = send.mockReset();
 });
-afterEach(() => {
-  jest.useRealTimers();
-  getAppUnderMaintenanceStore().setIsUnderMaintenanceMysql(false);
-});
+afterEach(() => jest.useRealTimers());
 
 const settle = async <T>(call: Promise<T>) => {
   await jest.advanceTimersByTimeAsync(200_000);
@@ -59,7 +55,7 @@ test.each([
 });
 
 test('too many calls are answered once, with a popup', async () => {
-  const open = jest.spyOn(getModalStore(), 'openPopUp').mockImplementation(() => {});
+  const open = jest.spyOn(application, 'tellTooManyCalls');
   send.mockResolvedValue(answer(429, '<html>'));
   const reply = await settle(APIPost({...request, shouldRetry: true, type: 'PRIVATE'}));
   expect(reply).toEqual({status: 'ERROR', errorNumber: 429, errorCode: 'TRY_AGAIN_LATER'});
@@ -74,7 +70,7 @@ test('a server that stays silent ends the call', async () => {
 });
 
 test('maintenance holds back all calls but those that bypass it', async () => {
-  getAppUnderMaintenanceStore().setIsUnderMaintenanceMysql(true);
+  jest.spyOn(application, 'isClosed').mockReturnValue(true);
   send.mockResolvedValue(answer(200, '{"status":"OK"}'));
   expect(await settle(APIPost(request))).toBeUndefined();
   expect(send).not.toHaveBeenCalled();
@@ -82,7 +78,7 @@ test('maintenance holds back all calls but those that bypass it', async () => {
 });
 
 test('the headers name the member, or who the call says', async () => {
-  getGlobalStore().setAccessToken('own');
+  session.setAccessToken('own');
   send.mockResolvedValue(answer(200, '{"status":"OK"}'));
   await settle(APIPost(request));
   await settle(APIPost({...request, customUserID: 7, customToken: 'reset'}));

@@ -1,11 +1,8 @@
 import {getAppConfig} from '../../config/AppConfig';
-import {getPersonalStore} from '../../profiles/own/PersonalStore';
-import {getGlobalStore} from '../../shell/GlobalStore';
-import {getAppUnderMaintenanceStore} from '../../shell/gates/AppUnderMaintenanceStore';
-import {getUpdateVersionStore} from '../../shell/gates/UpdateVersionStore';
-import {openRateLimitPopUp} from '../../shell/popups/notices';
 import {AppUtilities} from '../AppUtilities';
+import {application} from '../application';
 import {isDefinedString, isPositiveNumber} from '../checks';
+import {session} from '../session';
 import {onPostErrorPrivate, onPostErrorPublic} from './postErrors';
 
 export type APIRequest = {
@@ -53,12 +50,10 @@ const withinTime = async <T>(milliseconds: number, exchange: (signal: AbortSigna
   }
 };
 
-const isGateClosed = () => getAppUnderMaintenanceStore().isUnderMaintenance || getUpdateVersionStore().shouldShowForceUpdate;
-
 const identityHeaders = ({customUserID, customToken}: APIRequest) => {
   const {platform, version, eDOK} = getAppConfig();
-  const userID = isPositiveNumber(customUserID) ? customUserID : getPersonalStore().userID;
-  const token = isDefinedString(customToken) ? customToken : getGlobalStore().accessToken;
+  const userID = isPositiveNumber(customUserID) ? customUserID : session.userID;
+  const token = isDefinedString(customToken) ? customToken : session.accessToken;
   const identity = {
     id: String(userID),
     token,
@@ -81,7 +76,7 @@ export const checkResponseStatus = (response: Pick<Response, 'status'>): {canCon
   if (response.status !== 429) {
     return {canContinue: true, result: {status: 'CONTTINUE', errorNumber: response.status, errorCode: ''}};
   }
-  openRateLimitPopUp();
+  application.tellTooManyCalls();
   return {canContinue: false, result: {status: 'ERROR', errorNumber: 429, errorCode: 'TRY_AGAIN_LATER'}};
 };
 
@@ -91,7 +86,7 @@ export const checkResponseStatus = (response: Pick<Response, 'status'>): {canCon
  */
 export const APIPost = async <Data = unknown>(request: APIRequest): Promise<APIResponse<Data> | undefined> => {
   try {
-    if (!request.shouldByPassChecks && isGateClosed()) return undefined;
+    if (!request.shouldByPassChecks && application.isClosed()) return undefined;
     const address = getAppConfig().APIURL + request.url;
     const headers = identityHeaders(request);
     const exchange = async (): Promise<APIResponse> => {
@@ -105,7 +100,9 @@ export const APIPost = async <Data = unknown>(request: APIRequest): Promise<APIR
         return request.withTime && !Number.isNaN(serverTime) ? {...envelope, serverTime} : envelope;
       });
     };
+    const sessionNumber = session.number;
     const reply = await AppUtilities.retry(exchange, request.shouldRetry ? TRIES : 0, PAUSE);
+    if (session.number !== sessionNumber) return {};
     if (reply.status !== 'ERROR') return reply as APIResponse<Data>;
     const handle = request.type === 'PRIVATE' ? onPostErrorPrivate : onPostErrorPublic;
     return (await handle(reply)) as APIResponse<Data> | undefined;

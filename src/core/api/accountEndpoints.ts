@@ -1,10 +1,8 @@
-import {AppTranslations} from '../../i18n/AppTranslations';
-import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {AppUtilities} from '../AppUtilities';
 import {isDefinedString} from '../checks';
 import type {ServerFullData} from '../records/ProfileRecord';
 import type {VerificationDataRecord} from '../records/StoredRecords';
-import {reduce} from '../reduce';
+import {session} from '../session';
 import {row} from './endpoints';
 
 export type DeviceDataRecord = {
@@ -86,7 +84,7 @@ export const pageBody = (...[userID, limit, offset, latestID, oldestID]: Page) =
 export const reportUserID = (userID: number) => ({userID});
 
 const deviceID = () => AppUtilities.getDeviceID();
-const isMemberKnown = () => getPersonalStore().userID > 0;
+const isMemberKnown = () => session.isMember;
 
 export const accountEndpoints = {
   // Verification
@@ -106,19 +104,19 @@ export const accountEndpoints = {
   ),
   sendEmailWithVerificationCode: row<[email: string, password: string]>(
     'vt7VerificationCall/vt7SendEmailWithVerificationCodeRoute',
-    (email, password) => ({deviceID: deviceID(), email, password, userID: getPersonalStore().userID, language: AppTranslations.language}),
+    (email, password) => ({deviceID: deviceID(), email, password, userID: session.userID, language: session.language}),
   ),
   checkSMSDataWithDeviceID: row<[phoneNumber: string, deviceID: string | undefined], {result: 'ALREADY_HAS_ACCOUNT' | 'CAN_CONTINUE'}>(
     'vt7VerificationCall/vt7CheckSMSDataWithDeviceIDRoute',
-    (phoneNumber, deviceID) => ({userID: getPersonalStore().userID, phoneNumber, deviceID}),
+    (phoneNumber, deviceID) => ({userID: session.userID, phoneNumber, deviceID}),
   ),
   verifyByFacebook: row<[accessToken: string]>('vt7VerificationCall/vt7VerifyByFacebookRoute', accessToken => ({accessToken})),
   verifyBySMS: row<[phoneNumber: string]>('vt7VerificationCall/vt7VerifyBySMSRoute', phoneNumber => ({
-    userID: getPersonalStore().userID,
+    userID: session.userID,
     phoneNumber,
   })),
   verificationStatus: row<[], VerificationDataRecord>('vt7VerificationCall/vt7VerificationStatusRoute', () => ({
-    userID: getPersonalStore().userID,
+    userID: session.userID,
   })),
 
   // Own account
@@ -172,9 +170,9 @@ export const accountEndpoints = {
   >('vt7UserQuizCall/vt7SaveUserQuizDataRoute', undefined, {context: false}),
 
   // Member data and start-up reports
-  getAdActive: row<[], {isActive: boolean; lastMessageSentOnDate: string}>(
+  getAdActive: row<[countryCode: string], {isActive: boolean; lastMessageSentOnDate: string}>(
     'vt7UserCall/vt7GetAdActiveRoute',
-    () => ({countryCode: reduce(() => getPersonalStore().myProfile.nationality.residence_country, '')}),
+    countryCode => ({countryCode}),
     {context: false},
   ),
   getMatchesUserIDWithHasMore: row<
@@ -196,7 +194,7 @@ export const accountEndpoints = {
       peerDescriptionStatus: string;
       peerDescriptionLanguage: string;
     }
-  >('vt7UserCall/getUserProfileDescription', () => ({userID: getPersonalStore().userID}), {context: false}),
+  >('vt7UserCall/getUserProfileDescription', () => ({userID: session.userID}), {context: false}),
   /** `userID` is the peer's number. */
   checkUserActiveStatus: row<[userID: number], {status: string}>('vt7UserCall/vt7CheckUserActiveStatusRoute', userID => ({userID})),
   getPersonalFullData: row<[], ServerFullData>('vt7UserCall/vt7GetPersonalFullDataRoute'),

@@ -1,5 +1,5 @@
-import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import type {HideMyProfileFromRecord} from '../records/StoredRecords';
+import {session} from '../session';
 import {type Page, pageBody, reportUserID} from './accountEndpoints';
 import {row} from './endpoints';
 
@@ -87,7 +87,7 @@ export const conversationEndpoints = {
   ),
   getAllUserConversations: row<[], {conversationIDs: (Peer & {id: number; is_two_sided: number})[]}>(
     'vt7ConversationCall/vt7GetAllUserConversationsRoute',
-    () => ({userID: getPersonalStore().userID}),
+    () => ({userID: session.userID}),
   ),
   deleteAllConversations: row('vt7ConversationCall/vt7HideAllConversationsRoute'),
   setConversationSeen: aboutPeer('vt7VersionEightConversation/vt7VersionEightSetConversationSeenRoute', {
@@ -165,7 +165,7 @@ export const conversationEndpoints = {
     undefined,
     {context: 'hasUnSeenNotifications'},
   ),
-  setAllNotificationsAsSeen: row('vt7NotificationsCall/vt7SetAllNotificationsAsSeenRoute', () => ({userID: getPersonalStore().userID})),
+  setAllNotificationsAsSeen: row('vt7NotificationsCall/vt7SetAllNotificationsAsSeenRoute', () => ({userID: session.userID})),
 
   // Search and hiding the own profile
   refreshMatches: row<[], {users: {userID: number; userUUID: string; type: string}[]; customCards: object[]}>(

@@ -1,4 +1,4 @@
-import {getPersonalStore} from '../../profiles/own/PersonalStore';
+import {session} from '../session';
 import * as client from './APIPost';
 import {PrivateAPIAdapter} from './PrivateAPIAdapter';
 import {PublicAPIAdapter} from './PublicAPIAdapter';
@@ -36,7 +36,7 @@ test.each([
   ],
   ['a login nobody made', () => PrivateAPIAdapter.updateUserLogin(), undefined],
 ])('%s', async (_case, call, request) => {
-  expect(getPersonalStore().myProfile.basic_info.user_id).toBe(0);
+  expect(session.userID).toBe(0);
   const post = jest.spyOn(client, 'APIPost').mockResolvedValue({status: 'OK'});
   await call();
   expect(post.mock.calls.map(([sent]) => sent)).toEqual(request ? [expect.objectContaining(request)] : []);

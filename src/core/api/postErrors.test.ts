@@ -1,6 +1,5 @@
-import {getGlobalStore} from '../../shell/GlobalStore';
-import {getUpdateVersionStore} from '../../shell/gates/UpdateVersionStore';
-import {getModalStore} from '../../shell/popups/ModalModel';
+import {application} from '../application';
+import {session} from '../session';
 import {MMKVStorageAdapter} from '../storage/MMKVStorageAdapter';
 import {onPostErrorPrivate, onPostErrorPublic} from './postErrors';
 
@@ -32,11 +31,11 @@ const cases: [keyof typeof handlers, number, string, string, string | undefined,
 
 test.each(cases)('%s error %i %s with the token "%s"', async (type, errorNumber, errorCode, token, result, effects) => {
   jest.useFakeTimers();
-  getGlobalStore().setAccessToken(token);
+  session.setAccessToken(token);
   const count = {
-    popups: jest.spyOn(getModalStore(), 'openPopUp').mockImplementation(() => {}),
-    updates: jest.spyOn(getUpdateVersionStore(), 'setForceUpdateMYSQL').mockImplementation(() => {}),
-    resets: jest.spyOn(getGlobalStore(), 'restartAndRemoveAccessApp').mockResolvedValue(),
+    popups: jest.spyOn(application, 'tellRefusal'),
+    updates: jest.spyOn(application, 'requireUpdate'),
+    resets: jest.spyOn(application, 'endSession'),
     deletions: jest.spyOn(MMKVStorageAdapter, 'cacheCallDeleteUserInfo').mockImplementation(() => {}),
   };
   const reply = handlers[type]({status: 'ERROR', errorNumber, errorCode});

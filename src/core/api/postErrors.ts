@@ -1,8 +1,8 @@
-import {getGlobalStore} from '../../shell/GlobalStore';
-import {getUpdateVersionStore} from '../../shell/gates/UpdateVersionStore';
-import {openRefusalPopUp} from '../../shell/popups/notices';
+import {application} from '../application';
+import {attempt} from '../attempt';
 import {clearDelay, delay} from '../delay';
 import {reduce} from '../reduce';
+import {session} from '../session';
 import {MMKVStorageAdapter} from '../storage/MMKVStorageAdapter';
 import type {APIResponse} from './APIPost';
 import {type ErrorCode, errorNumberToErrorCode} from './errorCodes';
@@ -35,42 +35,32 @@ const keepServerName = new Set<ErrorCode>([
   'USER_APPLE_DOES_NOT_EXIST',
 ]);
 
-const openSorryPopUp = (subtitle: 'POP_UP_SUSPICIOUS_USER' | 'POP_UP_CAPTCHA_UNSUCCESSFUL') => openRefusalPopUp(subtitle, '', true);
-
-const attempt = async (context: string, step: () => Promise<unknown>) => {
-  try {
-    await step();
-  } catch (error) {
-    console.warn(context, error);
-  }
-};
-
 /** Nobody is signed in while there is no token. Wiping the phone would only start the same refused call again. */
-const isSignedIn = () => getGlobalStore().accessToken !== '';
+const isSignedIn = () => session.accessToken !== '';
 
 export const checkAppStatus = async <T>(envelope: T): Promise<T> => {
   await delay(1000, 'CHECK_APP_STATUS_DELAY');
   clearDelay('CHECK_APP_STATUS_DELAY');
-  await getGlobalStore().restartAndRemoveAccessApp();
+  await application.endSession();
   return envelope;
 };
 
 export const processDeleteUser = (userID: unknown) =>
   attempt(`processDeleteUser ${userID}`, async () => {
     MMKVStorageAdapter.cacheCallDeleteUserInfo();
-    await getGlobalStore().restartAndRemoveAccessApp();
+    await application.endSession();
   });
 
 const resetAfterRefusal = async (context: string, isResetNow: boolean, envelope: APIResponse) => {
-  if (isResetNow) await attempt(context, () => getGlobalStore().restartAndRemoveAccessApp());
+  if (isResetNow) await attempt(context, () => application.endSession());
   await attempt('onPostError-INVALID_ACCESS_TOKEN', () => checkAppStatus(envelope));
 };
 
 /** What a signed-in member's failed call comes to. Everything not handled here is for the caller to show. */
 export const onPostErrorPrivate = async (envelope: APIResponse): Promise<APIResponse | undefined> => {
   const errorCode = errorNumberToErrorCode(envelope.errorNumber ?? 0);
-  if (errorCode === 'INVALID_HEADER_CLIENT_VERSION') getUpdateVersionStore().setForceUpdateMYSQL(true);
-  if (errorCode === 'SUSPICIOUS_USER' || errorCode === 'APPLE_SERVER_NOT_VERIFIED') openSorryPopUp('POP_UP_SUSPICIOUS_USER');
+  if (errorCode === 'INVALID_HEADER_CLIENT_VERSION') application.requireUpdate();
+  if (errorCode === 'SUSPICIOUS_USER' || errorCode === 'APPLE_SERVER_NOT_VERIFIED') application.tellRefusal('POP_UP_SUSPICIOUS_USER');
   if (!keepServerName.has(errorCode)) return {...envelope, errorCode};
 
   const sent = envelope.errorCode;
@@ -90,13 +80,13 @@ export const onPostErrorPublic = async (envelope: APIResponse): Promise<APIRespo
   const named = {...envelope, errorCode};
   switch (errorCode) {
     case 'INVALID_HEADER_CLIENT_VERSION':
-      getUpdateVersionStore().setForceUpdateMYSQL(true);
+      application.requireUpdate();
       return undefined;
     case 'RECAPTCHA_FAILED_VERIFICATION':
-      openSorryPopUp('POP_UP_CAPTCHA_UNSUCCESSFUL');
+      application.tellRefusal('POP_UP_CAPTCHA_UNSUCCESSFUL');
       return named;
     case 'APPLE_SERVER_NOT_VERIFIED':
-      openSorryPopUp('POP_UP_SUSPICIOUS_USER');
+      application.tellRefusal('POP_UP_SUSPICIOUS_USER');
       return named;
     case 'UNAUTHORIZED_ROUTE':
     case 'INVALID_DEVICE_LINKAGE':

@@ -1,5 +1,5 @@
-import {AppTranslations} from '../../i18n/AppTranslations';
 import {PublicAPIAdapter} from '../api/PublicAPIAdapter';
+import {session} from '../session';
 import {getMMKVStorageStore} from '../storage/AppCache';
 import {MMKVStorageAdapter} from '../storage/MMKVStorageAdapter';
 import {getCountriesAsObject, getCountriesCodes, getCountriesValues, getGCCCountryCodes, getOneCountry} from './countries';
@@ -23,7 +23,7 @@ test.each([
   ['ENG', 'Albania', 'Algeria'],
   ['LANG_NOT_SET', 'الأردن', 'تركيا'],
 ])('with the list language %s, %s stands before %s', (language, first, second) => {
-  AppTranslations.setLanguage(language);
+  session.setLanguage(language);
   const names = getCountriesValues();
   expect(names).toEqual(expect.arrayContaining([first, second]));
   expect(names.indexOf(first)).toBeLessThan(names.indexOf(second));
@@ -40,7 +40,7 @@ test.each([
   ['ENG', 'XX', ''],
   ['LANG_NOT_SET', 'EG', ''],
 ])('in %s the code %s is called "%s"', (language, code, name) => {
-  AppTranslations.setLanguage(language);
+  session.setLanguage(language);
   expect(getOneCountry({by: 'CODE', code})).toBe(name);
 });
 

@@ -1,7 +1,6 @@
-import {AppTranslations} from '../../i18n/AppTranslations';
-import {getAppLanguageStore} from '../../i18n/LanguageModel';
 import {PublicAPIAdapter} from '../api/PublicAPIAdapter';
 import {isDefinedString} from '../checks';
+import {session} from '../session';
 import {MMKVStorageAdapter} from '../storage/MMKVStorageAdapter';
 import {countryNames} from './countryNames';
 
@@ -27,7 +26,7 @@ const codes = Object.keys(countryNames);
 const sortedCodes: Partial<Record<Language, string[]>> = {};
 
 const getListLanguage = (): Language => {
-  const language = getAppLanguageStore().getListLanguage();
+  const {language} = session;
   return language === 'ENG' || language === 'FR' || language === 'TR' ? language : 'AR';
 };
 
@@ -64,7 +63,7 @@ export function getCountriesAsObject(kind: string, selected: string[]): Localize
 }
 
 export function getOneCountry({by, code, value}: {by: string; code?: string; value?: string}): string | undefined {
-  const language = AppTranslations.language as Language;
+  const language = session.language as Language;
   if (by === 'VALUE') return codes.find(key => countryNames[key]?.[language] === value);
   if (by !== 'CODE') return undefined;
   return (isDefinedString(code) && Object.hasOwn(countryNames, code) && countryNames[code]?.[language]) || '';

@@ -1,12 +1,11 @@
 import type {IObservableValue} from 'mobx';
-import {getGlobalStore} from '../../shell/GlobalStore';
+import {memberStoreByKey} from '../memberStores';
 import {isUsableUUID, streamToBox} from './realtimeAccess';
 import {readTyping, removeTyping, type TypingFamily, type TypingIds, type TypingPair, TypingWriter, writeTyping} from './typingFlags';
 
 const family: TypingFamily = {
   root: 'typingUUID',
   database: 'typingUUIDDB',
-  notePath: path => getGlobalStore().setLatestUUIDIsTypingRef(path),
 };
 
 export const updateUserTyping = (flag: TypingPair & {isTyping: boolean}) => writeTyping(family, flag);
@@ -36,11 +35,5 @@ export class Peer {
   }
 }
 
-const peers = new Map<string, Peer>();
-
 /** One listener a peer, whoever asks. */
-export const getPeer = (peerUUID: string): Peer => {
-  const peer = peers.get(peerUUID) ?? new Peer(peerUUID);
-  peers.set(peerUUID, peer);
-  return peer;
-};
+export const getPeer = memberStoreByKey((peerUUID: string) => new Peer(peerUUID));

@@ -1,12 +1,11 @@
 import type {IObservableValue} from 'mobx';
-import {getGlobalStore} from '../../shell/GlobalStore';
+import {memberStoreByKey} from '../memberStores';
 import {streamToBox} from './realtimeAccess';
 import {readTyping, removeTyping, type TypingFamily, type TypingIds, type TypingPair, TypingWriter, writeTyping} from './typingFlags';
 
 const family: TypingFamily = {
   root: 'halvirasTyping',
   database: 'typingHalvirasUUIDDB',
-  notePath: path => getGlobalStore().setLatestHalvirasUUIDIsTypingRef(path),
 };
 
 export const updateUserHalvirasTyping = (flag: TypingPair & {isTyping: boolean}) => writeTyping(family, flag);
@@ -30,10 +29,4 @@ class HalvirasTypingModel {
   }
 }
 
-const models = new Map<string, HalvirasTypingModel>();
-
-export const getHalvirasTypingModel = (peerUUID: string) => {
-  const model = models.get(peerUUID) ?? new HalvirasTypingModel(peerUUID);
-  models.set(peerUUID, model);
-  return model;
-};
+export const getHalvirasTypingModel = memberStoreByKey((peerUUID: string) => new HalvirasTypingModel(peerUUID));

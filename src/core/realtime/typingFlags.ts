@@ -2,19 +2,20 @@ import {action, makeObservable, observable} from 'mobx';
 import {map, NEVER, type Observable, startWith} from 'rxjs';
 import {getAppConfig} from '../../config/AppConfig';
 import {getRealtimeDatabase} from '../../platform/storage/realtimeDatabase';
-import {getPersonalStore} from '../../profiles/own/PersonalStore';
+import {session} from '../session';
 import {getFullPath, isUsableUUID, listenTo, update} from './realtimeAccess';
 
 /** One-to-one and matchmaker conversations have the same flags, each kind in a database of its own. */
 export type TypingFamily = {
   root: 'typingUUID' | 'halvirasTyping';
   database: 'typingUUIDDB' | 'typingHalvirasUUIDDB';
-  /** Keeps the path written last, for the clean-up when the member leaves. */
-  notePath: (path: string) => void;
 };
 
 export type TypingPair = {userUUID: string; peerUUID: string};
 export type TypingIds = TypingPair & {userID: number; peerID: number};
+
+/** The paths written last, for the clean-up when the member leaves. */
+export const latestTypingPaths: Partial<Record<TypingFamily['database'], string>> = {};
 
 const getDatabaseURL = ({database}: TypingFamily) => getAppConfig().firebase.databasesUUIDUrls[database];
 
@@ -26,7 +27,7 @@ export const removeTyping = (family: TypingFamily, {userUUID, peerUUID}: TypingP
 
 /** Does the peer type towards the member? */
 export function readTyping(family: TypingFamily, peerUUID: string | null | undefined): Observable<boolean> {
-  const ownUUID = getPersonalStore().uuid;
+  const ownUUID = session.uuid;
   const events =
     isUsableUUID(peerUUID) && isUsableUUID(ownUUID)
       ? listenTo(`${family.root}/${peerUUID}/${ownUUID}/isTyping/`, {databaseURL: getDatabaseURL(family)})
@@ -72,7 +73,7 @@ export class TypingWriter {
     const {family, userUUID, peerUUID} = this;
     if (!isUsableUUID(userUUID) || !isUsableUUID(peerUUID)) return;
     const path = getFullPath(`${family.root}/${userUUID}/${peerUUID}/`);
-    family.notePath(path);
+    latestTypingPaths[family.database] = path;
     const onDisconnect = getRealtimeDatabase(getDatabaseURL(family)).onDisconnect(path);
     (isTyping ? onDisconnect.remove() : onDisconnect.cancel()).catch(error =>
       console.warn('The clean-up of the typing flag could not be changed', error),

@@ -40,8 +40,18 @@ export const getAppCache = () => (cache ??= new AppCache());
 
 /** Through this the application reaches its store. */
 export class MMKVStorageStoreModel {
+  private writableKeys: readonly string[] | undefined;
+
   set(key: string, envelope: Envelope) {
-    getAppCache().set(key, envelope);
+    if (this.writableKeys?.includes(key) ?? true) getAppCache().set(key, envelope);
+  }
+
+  /** Empties the store but for these keys. Until the application starts anew nothing else can be written: calls are still under way. */
+  keepOnly(keys: readonly string[]) {
+    const kept = keys.map(key => ({key, data: this.get(key)}));
+    this.writableKeys = keys;
+    this.clear();
+    for (const {key, data} of kept) if (data !== null) this.set(key, {data});
   }
 
   get(key: string) {

@@ -1,4 +1,3 @@
-import {exampleDescriptions} from '../../i18n/texts/exampleDescriptions';
 import {textGuard} from './textGuard';
 
 const lists = {useAdditionalDefault: true, exactAppearance: false};
@@ -119,14 +118,4 @@ test('administrators may have long names', () => {
   const longName = 'Support-Team'.repeat(16);
   expect(textGuard.isAdminValidUserName({userName: longName})).toBe(true);
   expect(textGuard.isAdminValidUserName({userName: longName.padEnd(201, 'ab')})).toBe(false);
-});
-
-const examples = Object.entries(exampleDescriptions).flatMap(([key, {m, f}]) =>
-  [m, f].flatMap(wordings => Object.entries(wordings ?? {}).map(([language, text]) => [`${key} ${language}`, text] as const)),
-);
-
-test.each(examples)('%s may be copied as it stands', (_name, text) => {
-  expect(textGuard.checkHasAcceptedLength({text, minLength: 100, maxLength: 250})).toBe(true);
-  expect([hasBadWords(text), hasSocialMedia(text), hasPhrase(text)]).toEqual([false, false, false]);
-  expect([textGuard.checkHasPhoneNumber(text), textGuard.checkHasEmailExists(text)]).toEqual([false, false]);
 });

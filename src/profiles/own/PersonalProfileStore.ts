@@ -1,5 +1,6 @@
 import {AppUtilities} from '../../core/AppUtilities';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {memberStore} from '../../core/memberStores';
 import {getUserProfileData, type ProfileRecord, type ServerFullData} from '../../core/records/ProfileRecord';
 import {getUserCustomizedQuiz} from '../../core/records/quizMap';
 import {getUserSettings} from '../../core/records/UserSettingsRecord';
@@ -100,5 +101,4 @@ export class PersonalProfileStore {
   }
 }
 
-let store: PersonalProfileStore | undefined;
-export const getPersonalProfileStore = () => (store ??= new PersonalProfileStore());
+export const getPersonalProfileStore = memberStore(() => new PersonalProfileStore());

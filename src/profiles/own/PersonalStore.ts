@@ -1,12 +1,13 @@
 import {makeAutoObservable, observableRef, runInAction} from 'mobx';
-import {GenderEnum} from '../../config/enumerations';
 import {analyticsUserProperties, getAnalyticsStore} from '../../core/AnalyticsModel';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {isDefinedString} from '../../core/checks';
 import {getGCCCountryCodes} from '../../core/location/countries';
+import {memberStore} from '../../core/memberStores';
 import {defaultProfileData, getUserProfileData, type ProfileRecord} from '../../core/records/ProfileRecord';
 import type {QuizMap, QuizQuestionEntry} from '../../core/records/quizMap';
+import {session} from '../../core/session';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getLocationStore} from './LocationModel';
 import {getPersonalProfileStore} from './PersonalProfileStore';
@@ -40,15 +41,15 @@ export class PersonalStore {
   }
 
   get userID(): number {
-    return this.myProfile.basic_info?.user_id ?? -1;
+    return session.userID;
   }
 
   get uuid(): string {
-    return this.myProfile.basic_info?.uuid ?? '';
+    return session.uuid;
   }
 
   get isFemale() {
-    return this.myProfile.basic_info?.gender === GenderEnum.female;
+    return session.isFemale;
   }
 
   get isInSocial() {
@@ -85,6 +86,8 @@ export class PersonalStore {
 
   setProfile(profile: ProfileRecord) {
     this.myProfile = profile;
+    const {user_id = 0, uuid = '', gender = ''} = profile.basic_info ?? {};
+    session.setMember({userID: user_id, uuid, gender});
   }
 
   async setMyProfile(profile: ProfileRecord, source: ProfileSource) {
@@ -168,5 +171,4 @@ export class PersonalStore {
   // TODO(profiles): edit limits, editors and saving, device and start-up reports, completion
 }
 
-let store: PersonalStore | undefined;
-export const getPersonalStore = () => (store ??= new PersonalStore());
+export const getPersonalStore = memberStore(() => new PersonalStore());

@@ -1,5 +1,6 @@
 import {makeAutoObservable, observableRef} from 'mobx';
 import {DEFAULT_ONBOARDING_NOTIFICATION_DATA, type OnboardingNotification} from '../../config/constants';
+import {memberStore} from '../../core/memberStores';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 
 export type OnboardingNotificationEntry = OnboardingNotification;
@@ -35,5 +36,4 @@ export class OnboardingStore {
   }
 }
 
-let store: OnboardingStore | undefined;
-export const getOnboardingStore = () => (store ??= new OnboardingStore());
+export const getOnboardingStore = memberStore(() => new OnboardingStore());

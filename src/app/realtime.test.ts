@@ -1,23 +1,23 @@
 import {BehaviorSubject, Subject} from 'rxjs';
-import {PresenceStore} from '../../app/PresenceStore';
-import * as platform from '../../platform/storage/realtimeDatabase';
-import {getPersonalStore} from '../../profiles/own/PersonalStore';
-import {getGlobalStore} from '../../shell/GlobalStore';
-import {additionalDataDB} from './additionalDataDB';
-import {listenTo, update} from './realtimeAccess';
-import {getPeer, getTypingStore} from './TypingStore';
-import {getTypingStoreHalviras} from './TypingStoreHalviras';
+import {additionalDataDB} from '../core/realtime/additionalDataDB';
+import {listenTo, update} from '../core/realtime/realtimeAccess';
+import {getPeer, getTypingStore} from '../core/realtime/TypingStore';
+import {getTypingStoreHalviras} from '../core/realtime/TypingStoreHalviras';
+import {latestTypingPaths} from '../core/realtime/typingFlags';
+import * as platform from '../platform/storage/realtimeDatabase';
+import {getPersonalStore} from '../profiles/own/PersonalStore';
+import {PresenceStore} from './PresenceStore';
 
-jest.mock('../../platform/storage/realtimeDatabase', () => ({getRealtimeDatabase: jest.fn(), databaseTimestamp: () => 'now'}));
+jest.mock('../platform/storage/realtimeDatabase', () => ({getRealtimeDatabase: jest.fn(), databaseTimestamp: () => 'now'}));
 
 const mockConnection = new BehaviorSubject('ONLINE');
 const mockAppState = new Subject<string>();
-jest.mock('../../shell/gates/NoConnectionStore', () => ({
-  ...jest.requireActual('../../shell/gates/NoConnectionStore'),
+jest.mock('../shell/gates/NoConnectionStore', () => ({
+  ...jest.requireActual('../shell/gates/NoConnectionStore'),
   getUserConnectionStatus$$: () => mockConnection,
 }));
-jest.mock('../../shell/AppState', () => ({
-  ...jest.requireActual('../../shell/AppState'),
+jest.mock('../shell/AppState', () => ({
+  ...jest.requireActual('../shell/AppState'),
   getUserAppStateStatus$$: () => mockAppState,
 }));
 
@@ -106,8 +106,8 @@ test('typing is written, removed, and removed by the database when the connectio
     `cancel ${env}/typingUUID/me/peer/`,
     `update ${env}/typingUUID/me/ {"peer":null}`,
   ]);
-  expect(getGlobalStore().latestUUIDIsTypingRef).toBe(`${env}/typingUUID/me/peer/`);
-  getGlobalStore().setLatestUUIDIsTypingRef('');
+  expect(latestTypingPaths).toEqual({typingUUIDDB: `${env}/typingUUID/me/peer/`});
+  delete latestTypingPaths.typingUUIDDB;
 });
 
 test('a peer types while the entry says true, and only then', () => {

@@ -1,0 +1,24 @@
+import {restartAndRemoveAccessApp} from '../accounts/signOut';
+import {application} from '../core/application';
+import {getPersonalStore} from '../profiles/own/PersonalStore';
+import {getAppUnderMaintenanceStore} from '../shell/gates/AppUnderMaintenanceStore';
+import {getUpdateVersionStore} from '../shell/gates/UpdateVersionStore';
+import {openRateLimitPopUp, openRefusalPopUp} from '../shell/popups/notices';
+import {getWebViewStore} from '../shell/popups/WebViewStore';
+import {getRootStore} from './RootStore';
+
+/** Hands the lower floors what they need done above them. */
+export const connectApplication = () =>
+  Object.assign(application, {
+    isClosed: () => getAppUnderMaintenanceStore().isUnderMaintenance || getUpdateVersionStore().shouldShowForceUpdate,
+    requireUpdate: () => getUpdateVersionStore().setForceUpdateMYSQL(true),
+    endSession: restartAndRemoveAccessApp,
+    destroy: getRootStore().destroyApplication,
+    tellTooManyCalls: openRateLimitPopUp,
+    tellRefusal: text => openRefusalPopUp(text, '', true),
+    openWebPage: address => {
+      getWebViewStore().setURL(address);
+      getWebViewStore().setShouldShow(true);
+    },
+    keepLanguage: language => void getPersonalStore().editMyProfileLocally('basic_info', 'language', language),
+  } satisfies typeof application);

@@ -1,0 +1,26 @@
+type Application = {
+  /** Maintenance or a forced update holds back all but a few calls. */
+  isClosed: () => boolean;
+  requireUpdate: () => void;
+  /** The server no longer knows this session: the phone forgets the member and starts again. */
+  endSession: () => Promise<void>;
+  /** Ends what runs for the member, in memory and at the realtime service. */
+  destroy: () => Promise<void>;
+  tellTooManyCalls: () => void;
+  tellRefusal: (text: 'POP_UP_SUSPICIOUS_USER' | 'POP_UP_CAPTCHA_UNSUCCESSFUL') => void;
+  openWebPage: (address: string) => void;
+  /** Keeps the chosen language in the own profile. */
+  keepLanguage: (language: string) => void;
+};
+
+/** What the lower floors need done above them. Until the start hands it over there is nobody to tell. */
+export const application: Application = {
+  isClosed: () => false,
+  requireUpdate: () => {},
+  endSession: async () => {},
+  destroy: async () => {},
+  tellTooManyCalls: () => {},
+  tellRefusal: () => {},
+  openWebPage: () => {},
+  keepLanguage: () => {},
+};
