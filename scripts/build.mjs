@@ -1,10 +1,13 @@
 // Builds what can be built on any machine: the three bundles, and both native projects in a scratch folder.
-import {readFileSync} from 'node:fs';
+import {existsSync, readFileSync} from 'node:fs';
 import {join, resolve} from 'node:path';
 import {findNativeFaults} from './checkNativeProjects.mjs';
 import {giveUp, prepare, root, run, scratchCopy} from './machine.mjs';
 
 prepare();
+// Xcode and Android Studio don't see the shell's variables, so a build for members keeps its settings in this file.
+const kept = join(root, '.env.local');
+if (existsSync(kept)) process.loadEnvFile(kept);
 const {tsImport} = await import('tsx/esm/api');
 const {readBuildSettings} = await tsImport('../src/config/buildSettings.ts', import.meta.url);
 let settings;

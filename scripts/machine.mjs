@@ -46,7 +46,8 @@ export const start = (command, args, {env = {}, cwd = root, stdio = 'inherit'} =
     cwd,
     stdio,
     detached: true,
-    env: {...process.env, EXPO_NO_TELEMETRY: '1', ...env, PATH: `${bin}${delimiter}${process.env.PATH}`},
+    // Only a build may read .env.local, which can name the members' servers.
+    env: {...process.env, EXPO_NO_TELEMETRY: '1', EXPO_NO_DOTENV: '1', ...env, PATH: `${bin}${delimiter}${process.env.PATH}`},
   });
   started.add(child);
   child.on('exit', () => started.delete(child));
