@@ -170,7 +170,7 @@ export const searchTexts = {
     },
   },
   RANDOM_MATCHES: {general: {AR: 'ترشيحات متنوّعة', ENG: 'Random matches', FR: 'Profils au hasard', TR: 'Rastgele eşleşmeler'}},
-  USER_PROFILES: {general: {AR: 'الترشيحات', ENG: 'Matches', FR: 'Profils compatibles', TR: 'Eşleşmeler'}},
+  USER_PROFILES: {general: {AR: 'الترشيحات', ENG: 'Matches', FR: 'Profils', TR: 'Eşleşmeler'}},
 } satisfies TranslationTable;
 
 export const searchPopupTexts = {
