@@ -1,8 +1,10 @@
 import 'expo';
 import {type ComponentType, createElement} from 'react';
-import {AppRegistry, FlatList, type ListRenderItem, Text, View} from 'react-native';
+import {AppRegistry, FlatList, Image, type ListRenderItem, Text, View} from 'react-native';
+import Svg, {Path} from 'react-native-svg';
 import {getAppCache} from '../src/core/storage/AppCache';
 import {Icon} from '../src/ui/icons/Icon';
+import {iconPaths} from '../src/ui/icons/iconPaths';
 import {FlexBox} from '../src/ui/layout/FlexBox';
 import {ThemedText} from '../src/ui/layout/ThemedText';
 import {Vt7FlatList} from '../src/ui/layout/Vt7FlatList';
@@ -11,10 +13,8 @@ import {vt7Images} from '../src/ui/pictures/vt7Images';
 import {ThemeProvider} from '../src/ui/theme/observers';
 import {getTheme} from '../src/ui/theme/Vt7Theme';
 
-type Measured = {name: string; unit: string; value: number; baseline: number};
-
-const ROWS = Array.from({length: 1000}, (_, index) => index);
-const RECORD = {messages: Array.from({length: 500}, (_, id) => ({id, text: 'salam '.repeat(30)}))};
+/** Does the work once and says how many milliseconds of it count. */
+type Work = () => Promise<number>;
 
 const elapsed = async (work: () => void | Promise<void>) => {
   const since = performance.now();
@@ -22,28 +22,23 @@ const elapsed = async (work: () => void | Promise<void>) => {
   return performance.now() - since;
 };
 
-const measureStore = async (): Promise<Measured> => {
-  const cache = getAppCache();
-  const repeat = (work: () => void) => () => {
-    for (let index = 0; index < 1000; index++) work();
-  };
-  const value = await elapsed(
-    repeat(() => {
-      cache.set('@BENCH', {data: RECORD});
-      cache.get('@BENCH');
-    }),
-  );
-  const baseline = await elapsed(
-    repeat(() => {
-      localStorage.setItem('bench', JSON.stringify(RECORD));
-      JSON.parse(localStorage.getItem('bench') ?? '');
-    }),
-  );
-  cache.remove('@BENCH');
-  localStorage.removeItem('bench');
-  return {name: '1,000 writes and reads of 100 KB', unit: 'ms', value, baseline};
+const RECORD = {messages: Array.from({length: 500}, (_, id) => ({id, text: 'salam '.repeat(30)}))};
+const repeat = (work: () => void): Work => {
+  return () =>
+    elapsed(() => {
+      for (let index = 0; index < 1000; index++) work();
+    });
+};
+const writeAndReadCache = () => {
+  getAppCache().set('@BENCH', {data: RECORD});
+  getAppCache().get('@BENCH');
+};
+const writeAndReadBare = () => {
+  localStorage.setItem('bench', JSON.stringify(RECORD));
+  JSON.parse(localStorage.getItem('bench') ?? '');
 };
 
+const ROWS = Array.from({length: 1000}, (_, index) => index);
 const PICTURE = {width: 40, height: 40};
 const ourRow: ListRenderItem<number> = ({item}) => (
   <FlexBox fDirection="row" fAlign="center">
@@ -53,11 +48,14 @@ const ourRow: ListRenderItem<number> = ({item}) => (
   </FlexBox>
 );
 const bareRow: ListRenderItem<number> = ({item}) => (
-  <View style={{flexDirection: 'row', height: 48}}>
+  <View style={{flexDirection: 'row', alignItems: 'center'}}>
+    <Image source={vt7Images.AvatarHalvobeGCC} style={PICTURE} />
     <Text>{`Row ${item}`}</Text>
+    <Svg width={24} height={24} viewBox="0 0 256 256">
+      <Path d={iconPaths.HEART} fill="#FF62A5" />
+    </Svg>
   </View>
 );
-
 const OurList = () => (
   <ThemeProvider themeValue={getTheme().getThemeData}>
     <Vt7FlatList data={ROWS} keyExtractor={String} renderItem={ourRow} />
@@ -66,40 +64,76 @@ const OurList = () => (
 const BareList = () => <FlatList data={ROWS} keyExtractor={String} renderItem={bareRow} />;
 
 const nextFrame = () => new Promise<void>(resolve => requestAnimationFrame(() => resolve()));
-const shows = async (place: HTMLElement, text: string) => {
-  while (!place.textContent?.includes(text)) await nextFrame();
-};
 
-/** Time to the first row, then for a scroll to the last. */
-const measureList = async (name: string, list: ComponentType) => {
+/** Draws the component over the whole page for as long as `use` takes. */
+const drawn = async (component: ComponentType, use: (place: HTMLElement, draw: () => void) => Promise<number>) => {
   const place = document.createElement('div');
   place.style.cssText = 'position:fixed;inset:0;display:flex';
   document.body.append(place);
-  AppRegistry.registerComponent(name, () => list);
-  const first = await elapsed(() => {
-    AppRegistry.runApplication(name, {rootTag: place});
-    return shows(place, 'Row 0');
+  AppRegistry.registerComponent('measured', () => component);
+  let root: unknown;
+  const value = await use(place, () => {
+    root = AppRegistry.runApplication('measured', {rootTag: place});
   });
-  const scroller = Array.from(place.querySelectorAll('div')).find(each => getComputedStyle(each).overflowY === 'auto');
-  if (!scroller) throw new Error(`${name} does not scroll`);
-  const toEnd = await elapsed(async () => {
-    while (!place.textContent?.includes('Row 999')) {
-      scroller.scrollTop = scroller.scrollHeight;
-      await nextFrame();
-    }
-  });
+  // In a browser the root itself stands for its number.
+  AppRegistry.unmountApplicationComponentAtRootTag(root as number);
   place.remove();
-  return {first, toEnd};
+  return value;
+};
+const shows = async (place: HTMLElement, text: string, meanwhile = () => {}) => {
+  while (!place.textContent?.includes(text)) {
+    meanwhile();
+    await nextFrame();
+  }
+};
+const drawFirstRow =
+  (list: ComponentType): Work =>
+  () =>
+    drawn(list, (place, draw) =>
+      elapsed(() => {
+        draw();
+        return shows(place, 'Row 0');
+      }),
+    );
+const scrollToEnd =
+  (list: ComponentType): Work =>
+  () =>
+    drawn(list, async (place, draw) => {
+      draw();
+      await shows(place, 'Row 0');
+      const scroller = Array.from(place.querySelectorAll('div')).find(each => getComputedStyle(each).overflowY === 'auto');
+      if (!scroller) throw new Error('The list does not scroll');
+      return elapsed(() =>
+        shows(place, 'Row 999', () => {
+          scroller.scrollTop = scroller.scrollHeight;
+        }),
+      );
+    });
+
+/** A row of the printed table each: our way, and the shortest way to the same with the framework alone. */
+const measures: Record<string, {ours: Work; bare: Work}> = {
+  '1,000 writes and reads of 100 KB': {ours: repeat(writeAndReadCache), bare: repeat(writeAndReadBare)},
+  'First row of 1,000': {ours: drawFirstRow(OurList), bare: drawFirstRow(BareList)},
+  'Scroll to the last of 1,000 rows': {ours: scrollToEnd(OurList), bare: scrollToEnd(BareList)},
 };
 
-const measure = async (): Promise<Measured[]> => {
-  await measureList('warm-up', BareList);
-  const [ours, bare] = [await measureList('ours', OurList), await measureList('bare', BareList)];
-  return [
-    await measureStore(),
-    {name: 'First row of 1,000', unit: 'ms', value: ours.first, baseline: bare.first},
-    {name: 'Scroll to the last of 1,000 rows', unit: 'ms', value: ours.toEnd, baseline: bare.toEnd},
-  ];
+const RUNS = 5;
+const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
+
+/** Both ways take turns, so that neither profits from a warmer page; the first turn doesn't count. */
+const measure = async () => {
+  const rows = [];
+  for (const [name, {ours, bare}] of Object.entries(measures)) {
+    const times: {ours: number[]; bare: number[]} = {ours: [], bare: []};
+    for (let run = 0; run <= RUNS; run++) {
+      const [our, other] = [await ours(), await bare()];
+      if (run === 0) continue;
+      times.ours.push(our);
+      times.bare.push(other);
+    }
+    rows.push({name, unit: 'ms', value: median(times.ours), baseline: median(times.bare)});
+  }
+  return rows;
 };
 
 Object.assign(globalThis, {measure});

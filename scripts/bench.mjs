@@ -5,6 +5,7 @@ import {answers, findChromium, prepare, run, scratchCopy, start} from './machine
 
 const PORT = 3190;
 const RUNS = 5;
+const platforms = ['android', 'ios', 'web'];
 
 prepare();
 // Only now is the package sure to be installed.
@@ -13,16 +14,21 @@ const executablePath = await findChromium();
 const env = {CI: '1', RELEASE_MODE: 'development', SERVER_ADDRESS: '/'};
 const exported = async (name, entry, platform) => {
   const folder = scratchCopy(`bench-${name}`, entry);
-  await run('expo', ['export', '--platform', platform, '--output-dir', 'dist'], {name: `Built ${name}`, env, cwd: folder});
+  // With maps of their own, the bundles carry no tables for a debugger, as in the stores.
+  const args = ['export', '--platform', platform, '--source-maps', 'external', '--output-dir', 'dist'];
+  await run('expo', args, {name: `Built ${name}`, env, cwd: folder});
   return join(folder, 'dist');
 };
-const app = await exported('application', undefined, 'all');
-const empty = await exported('empty', 'bench/empty.ts', 'all');
-const measures = await exported('measures', 'bench/measures.tsx', 'web');
+const [app, empty, measures] = await Promise.all([
+  exported('application', undefined, 'all'),
+  exported('empty', 'bench/empty.ts', 'all'),
+  exported('measures', 'bench/measures.tsx', 'web'),
+]);
 
 const bundleSize = (folder, platform) => {
   const place = join(folder, '_expo', 'static', 'js', platform);
-  return readdirSync(place).reduce((sum, file) => sum + statSync(join(place, file)).size, 0) / 1e6;
+  const files = readdirSync(place).filter(file => !file.endsWith('.map'));
+  return files.reduce((sum, file) => sum + statSync(join(place, file)).size, 0) / 1e6;
 };
 
 const browser = await chromium.launch({executablePath, args: ['--enable-precise-memory-info', '--js-flags=--expose-gc']});
@@ -41,48 +47,35 @@ const served = async (folder, use) => {
 
 const median = values => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
-/** The page's clock runs over the splash, which keeps to a timetable of its own. */
-const untilReady = async (page, text) => {
-  const end = Date.now() + 30_000;
-  while (Date.now() < end) {
-    await page.clock.runFor(1000);
-    const isReady = await page
-      .getByText(text)
-      .first()
-      .click({trial: true, timeout: 100})
-      .then(
-        () => true,
-        () => false,
-      );
-    if (isReady) return;
-  }
-  throw new Error(`"${text}" never showed`);
-};
-
 /** Script time in ms until the member can use the first page, and the heap in MB then. */
 const startUp = (folder, text) =>
   served(folder, async address => {
     const times = [];
     const heaps = [];
-    for (let index = 0; index < RUNS; index++) {
+    // The first run fills the browser's caches.
+    for (let index = 0; index <= RUNS; index++) {
       const context = await browser.newContext({viewport: {width: 390, height: 844}, locale: 'en-GB'});
       const page = await context.newPage();
       const session = await context.newCDPSession(page);
       await session.send('Performance.enable');
-      await page.clock.install();
       await page.goto(address);
-      await untilReady(page, text);
+      await page.getByText(text).first().click({trial: true});
+      const scriptTime = await metric(session, 'ScriptDuration');
       await session.send('HeapProfiler.collectGarbage');
-      const {metrics} = await session.send('Performance.getMetrics');
-      const value = name => metrics.find(metric => metric.name === name)?.value ?? 0;
-      times.push(value('ScriptDuration') * 1000);
-      heaps.push(value('JSHeapUsedSize') / 1e6);
+      if (index > 0) {
+        times.push(scriptTime * 1000);
+        heaps.push((await metric(session, 'JSHeapUsedSize')) / 1e6);
+      }
       await context.close();
     }
     return {time: median(times), heap: median(heaps)};
   });
+const metric = async (session, name) => {
+  const {metrics} = await session.send('Performance.getMetrics');
+  return metrics.find(each => each.name === name)?.value ?? 0;
+};
 
-/** The rows that the application's own parts measure in the page: {name, unit, value, baseline}. */
+/** The rows of bench/measures.tsx, measured in the page: {name, unit, value, baseline}. */
 const inPage = () =>
   served(measures, async address => {
     const page = await browser.newPage({viewport: {width: 390, height: 844}});
@@ -96,7 +89,7 @@ const [ours, theirs] = [await startUp(app, 'I swear to Allah'), await startUp(em
 const rows = [
   {name: 'Script time of a whole start', unit: 'ms', value: ours.time, baseline: theirs.time},
   {name: 'Heap on the first page', unit: 'MB', value: ours.heap, baseline: theirs.heap},
-  ...['android', 'ios', 'web'].map(platform => ({
+  ...platforms.map(platform => ({
     name: `Bundle for ${platform}`,
     unit: 'MB',
     value: bundleSize(app, platform),
