@@ -14,3 +14,8 @@ if (typeof window !== 'undefined') {
       removeListener: () => {},
     }) as unknown as MediaQueryList;
 }
+
+// The simulated browser has no canvas, which the animation player asks for as soon as it loads.
+jest.mock('lottie-web/build/player/lottie_light', () => ({
+  loadAnimation: () => ({addEventListener: () => {}, goToAndStop: () => {}, destroy: () => {}}),
+}));

@@ -1,4 +1,4 @@
-import {errorNameOf} from './errorNumbers';
+import {errorNumberToErrorCode} from '../src/core/api/errorCodes';
 import {isEventName, notify} from './events';
 import type {PushData, PushMode} from './push';
 import {type Body, count, record, text} from './route';
@@ -162,7 +162,7 @@ export class Control {
     if (body.times === 0) return {};
     const errorNumber = count(body.errorNumber);
     const refusal = errorNumber
-      ? {status: 'ERROR', errorNumber, errorCode: errorNameOf(errorNumber), errorMessage: errorNameOf(errorNumber), data: {}}
+      ? {status: 'ERROR', errorNumber, errorCode: errorNumberToErrorCode(errorNumber), errorMessage: errorNameOf(errorNumber), data: {}}
       : {status: 'OK', data: {}};
     this.faults.push({
       route,

@@ -1,4 +1,4 @@
-import {type ErrorName, errorNumbers} from './errorNumbers';
+import {type ErrorName, errorNumberOf} from './errorNumbers';
 import type {Member, State} from './state';
 
 export type Body = Record<string, unknown>;
@@ -24,7 +24,7 @@ export class Refusal extends Error {
     public data: Body = {},
   ) {
     super(errorCode);
-    this.errorNumber = errorNumbers[errorCode];
+    this.errorNumber = errorNumberOf(errorCode);
   }
 }
 

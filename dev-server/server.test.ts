@@ -3,7 +3,7 @@ import {once} from 'node:events';
 import {readFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {WebSocket} from 'ws';
-import {errorNumbers} from './errorNumbers';
+import {errorNumberOf} from './errorNumbers';
 import {routeTable} from './routeTable';
 import {FIRST_ID, seedMembers} from './seed/members';
 import {people} from './seed/people';
@@ -142,7 +142,7 @@ test('no route breaks on an empty body', async () => {
   for (const route of Object.keys(routeTable)) {
     await control('reset');
     const {errorNumber} = await call(route, {}, {'x-vt7-token': token});
-    if (errorNumber === errorNumbers.SERVER_ENCOUNTERED_ERROR) broken.push(route);
+    if (errorNumber === errorNumberOf('SERVER_ENCOUNTERED_ERROR')) broken.push(route);
   }
   expect(broken).toEqual([]);
 });

@@ -10,7 +10,7 @@ import {getAppState} from '../shell/AppState';
 import {getGlobalStore} from '../shell/GlobalStore';
 import {getNavigationStore} from '../shell/navigation/Navigation';
 import {getModalStore} from '../shell/popups/ModalModel';
-import {openRateLimitPopUp} from '../shell/popups/notices';
+import {askYesOrNo, openRateLimitPopUp} from '../shell/popups/notices';
 import {getDeviceIDStore} from './DeviceIDStore';
 import {checkSMSUserLogin, verifyBySMS} from './phone/smsRequests';
 import {rememberSignedOutHere, restartAndRemoveAccessApp, signOut} from './signOut';
@@ -129,23 +129,9 @@ export class AuthStore {
 
   onLogoutPress(kind: 'SOCIAL' | 'PRESOCIAL') {
     const texts = this.isUserVerified
-      ? ({title: 'POP_UP_QUESTION_EXIT_APP', rejectText: 'POP_UP_ACCEPT'} as const)
-      : ({title: 'POP_UP_RGISTER_NOW_OR_YOU_MAY_LOSE_YOUR_DATA', rejectText: 'POP_UP_SIGN_OUT'} as const);
-    getModalStore().openPopUp({
-      modalType: 'QUESTION_MODAL',
-      isClosable: true,
-      QUESTION_MODAL_OPTIONS: {
-        ...texts,
-        modalQuestionType: 'WARN',
-        modalImage: 'HALVIRA',
-        subtitle: '',
-        subtitleExtraData: '',
-        hasContactUs: false,
-        acceptText: 'POP_UP_CANCEL',
-        acceptAction: () => {},
-        rejectAction: () => leave(kind),
-      },
-    });
+      ? ({title: 'POP_UP_QUESTION_EXIT_APP', yes: 'POP_UP_ACCEPT'} as const)
+      : ({title: 'POP_UP_RGISTER_NOW_OR_YOU_MAY_LOSE_YOUR_DATA', yes: 'POP_UP_SIGN_OUT'} as const);
+    askYesOrNo({...texts, image: 'HALVIRA', no: 'POP_UP_CANCEL', onYes: () => leave(kind)});
   }
 
   verifyEmail() {

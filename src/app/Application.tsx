@@ -20,10 +20,12 @@ import {SplashOverlay} from '../shell/splash/SplashOverlay';
 import {FillView} from '../ui/layout/FillView';
 import {ThemeProvider, withLiteObserver} from '../ui/theme/observers';
 import {getTheme} from '../ui/theme/Vt7Theme';
+import {connectApplication} from './connect';
 import {getRootStore} from './RootStore';
 
 const styles = StyleSheet.create({fill: {flex: 1}});
 
+connectApplication();
 setVerification(getAuthStore);
 
 /** The pages and, above them, all that can cover them. Each layer knows by itself when it shows, and the later one is on top. */

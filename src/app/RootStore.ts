@@ -19,7 +19,6 @@ import {getUpdateVersionStore} from '../shell/gates/UpdateVersionStore';
 import {getNavigationStore} from '../shell/navigation/Navigation';
 import {getSpecialEventStore} from '../shell/splash/SpecialEventStore';
 import {getTheme} from '../ui/theme/Vt7Theme';
-import {connectApplication} from './connect';
 import {getDeepLinkingStore} from './DeepLinkingStore';
 import {handleNotification, loadApplicationByState, startApplicationAfterKill} from './loadApplication';
 import {getPresenceStore} from './PresenceStore';
@@ -102,7 +101,6 @@ export const destroyApp = async () => {
 export class RootStore {
   /** The start of a fresh process. */
   async initializeApplication() {
-    connectApplication();
     await initLanguageAndTheme();
     void suppressUnwantedErrors();
     getGlobalStore().setAppLoaded(false);

@@ -3,12 +3,15 @@ import {application} from '../core/application';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {getAppUnderMaintenanceStore} from '../shell/gates/AppUnderMaintenanceStore';
 import {getUpdateVersionStore} from '../shell/gates/UpdateVersionStore';
+import {registerPages} from '../shell/navigation/pageTable';
 import {openRateLimitPopUp, openRefusalPopUp} from '../shell/popups/notices';
 import {getWebViewStore} from '../shell/popups/WebViewStore';
+import {pages} from './pages';
 import {getRootStore} from './RootStore';
 
 /** Hands the lower floors what they need done above them. */
-export const connectApplication = () =>
+export const connectApplication = () => {
+  registerPages(pages);
   Object.assign(application, {
     isClosed: () => getAppUnderMaintenanceStore().isUnderMaintenance || getUpdateVersionStore().shouldShowForceUpdate,
     requireUpdate: () => getUpdateVersionStore().setForceUpdateMYSQL(true),
@@ -22,3 +25,4 @@ export const connectApplication = () =>
     },
     keepLanguage: language => void getPersonalStore().editMyProfileLocally('basic_info', 'language', language),
   } satisfies typeof application);
+};

@@ -2,7 +2,7 @@ import {getAppConfig} from '../config/AppConfig';
 import {deviceInformation} from '../platform/device/deviceInformation';
 import {getInstalledSettings} from '../platform/device/installedSettings';
 import {links} from '../platform/system/links';
-import {setWindowSecure} from '../platform/system/secureWindow';
+import {setWindowSecure} from '../platform/system/screenshots';
 import {application} from './application';
 import {getCrashlyticsStore} from './CrashlyticsStore';
 import {clearDelay, delay} from './delay';

@@ -10,8 +10,7 @@ import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {getGlobalStore} from '../shell/GlobalStore';
 import {getNavigationStore} from '../shell/navigation/Navigation';
 import {getModalStore} from '../shell/popups/ModalModel';
-import {openErrorPopUp} from '../shell/popups/notices';
-import type {QuestionModalOptions} from '../shell/popups/PopUpRequest';
+import {askYesOrNo, openErrorPopUp} from '../shell/popups/notices';
 import {getTheme} from '../ui/theme/Vt7Theme';
 
 const alertNames = [
@@ -115,7 +114,7 @@ export class SettingModel implements Alerts {
   }
 
   pressDeleteInbox() {
-    askBefore(this.deleteAllConversations, {modalQuestionType: 'WARN', title: 'POP_UP_QUESTION_DELETE_ALL_CONVERSATIONS'});
+    askYesOrNo({title: 'POP_UP_QUESTION_DELETE_ALL_CONVERSATIONS', image: 'HALVIRA', onYes: this.deleteAllConversations});
   }
 
   async deleteAllConversations() {
@@ -131,7 +130,7 @@ export class SettingModel implements Alerts {
   }
 
   pressHideProfile() {
-    askBefore(this.hideProfile, {modalQuestionType: 'LONG', title: 'POP_UP_HIDE_ACCOUNT_MESSAGE'});
+    askYesOrNo({title: 'POP_UP_HIDE_ACCOUNT_MESSAGE', image: 'HALVIRA', kind: 'LONG', onYes: this.hideProfile});
   }
 
   /** The account stays hidden until the member signs in again. */
@@ -155,21 +154,6 @@ export class SettingModel implements Alerts {
     app.closeLoading();
   }
 }
-
-const askBefore = (action: () => unknown, texts: Pick<QuestionModalOptions, 'modalQuestionType' | 'title'>) =>
-  getModalStore().openPopUp({
-    modalType: 'QUESTION_MODAL',
-    isClosable: true,
-    QUESTION_MODAL_OPTIONS: {
-      ...texts,
-      modalImage: 'HALVIRA',
-      subtitle: '',
-      hasContactUs: false,
-      acceptText: 'POP_UP_NO',
-      rejectText: 'POP_UP_YES',
-      rejectAction: action,
-    },
-  });
 
 const readAlerts = (settings: Alerts) => Object.fromEntries(alertNames.map(name => [name, settings[name]])) as Alerts;
 

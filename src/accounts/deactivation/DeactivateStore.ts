@@ -3,8 +3,7 @@ import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {memberStore} from '../../core/memberStores';
 import {getGlobalStore} from '../../shell/GlobalStore';
-import {getModalStore} from '../../shell/popups/ModalModel';
-import {openErrorPopUp} from '../../shell/popups/notices';
+import {askYesOrNo, openErrorPopUp} from '../../shell/popups/notices';
 import {restartAndRemoveAccessApp, signOut} from '../signOut';
 
 const NONE = -1;
@@ -44,21 +43,11 @@ export class Deactivate {
     if (this.reason === NONE) this.setError('deactivate_reason', true);
     else if (this.evaluation === NONE) this.setError('deactive_rate', true);
     else {
-      getModalStore().openPopUp({
-        modalType: 'QUESTION_MODAL',
-        isClosable: true,
-        QUESTION_MODAL_OPTIONS: {
-          modalQuestionType: 'LONG',
-          modalImage: 'ATTENTION',
-          title: 'POP_UP_ARE_YOU_SURE_YOU_WANT_TO_DEACTIVATE_YOUR_ACCOUNT',
-          subtitle: '',
-          subtitleExtraData: '',
-          hasContactUs: false,
-          acceptText: 'POP_UP_NO',
-          acceptAction: () => {},
-          rejectText: 'POP_UP_YES',
-          rejectAction: this.signOutAndDeactivate,
-        },
+      askYesOrNo({
+        title: 'POP_UP_ARE_YOU_SURE_YOU_WANT_TO_DEACTIVATE_YOUR_ACCOUNT',
+        image: 'ATTENTION',
+        kind: 'LONG',
+        onYes: this.signOutAndDeactivate,
       });
     }
   }

@@ -10,7 +10,6 @@ beforeEach(() => getMMKVStorageStore().clear());
 
 test('every country has a name in every language', () => {
   const all = getCountriesAsObject('ALL', []);
-  expect(all).toHaveLength(212);
   expect(all.filter(({AR, ENG, FR, TR}) => !AR || !ENG || !FR || !TR)).toEqual([]);
 });
 

@@ -1,4 +1,5 @@
 import {getRecaptchaStore} from '../../accounts/recaptcha/RecaptchaStore';
+import {connectApplication} from '../../app/connect';
 import {backButton} from '../../platform/system/backButton';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getGlobalStore} from '../GlobalStore';
@@ -9,6 +10,8 @@ import {getModalStore} from '../popups/ModalModel';
 import {openErrorPopUp} from '../popups/notices';
 import {getWebViewStore} from '../popups/WebViewStore';
 import {getSideMenuStore} from './SideMenuStore';
+
+connectApplication();
 
 const openPicker = () => getDropDownStore().openDropDown({values: [], changeAction: () => {}});
 const openPage = () => {

@@ -1,26 +1,21 @@
 import {makeAutoObservable} from 'mobx';
 import {getRecaptchaStore} from '../../accounts/recaptcha/RecaptchaStore';
-import {leaveRecoveryPage} from '../../accounts/recovery/leaveRecoveryPage';
 import {VT7_HALVIRAS_CHAT_PAGES} from '../../config/constants';
 import {clearDelay, delay} from '../../core/delay';
 import {backButton} from '../../platform/system/backButton';
-import {endProfileEdit} from '../../profiles/own/endProfileEdit';
-import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 import {getGlobalStore} from '../GlobalStore';
 import {getCurrentGate} from '../gates/currentGate';
 import {getNavigationStore} from '../navigation/Navigation';
+import {getPage} from '../navigation/pageTable';
 import {getDropDownStore} from '../popups/DropDownStore';
 import {getModalStore} from '../popups/ModalModel';
+import {askYesOrNo} from '../popups/notices';
 import {getWebViewStore} from '../popups/WebViewStore';
 
-/** Pages with a way back of their own. Their own two questions stay up when the button is pressed again. */
-const PAGES_WITH_OWN_STEPS = ['personal', 'searchPreferencesAndHideMeFrom'];
+/** Both are asked by a step back itself. Pressing again leaves them up. */
 const OWN_QUESTIONS = ['CONFIRM_EDIT_PROFILE_CANCEL', 'POP_UP_PREFERENCES_NOT_SAVED'];
-const RECOVERY_PAGES = ['forgot', 'forgotCheck', 'forgotReset'];
 const FIRST_PAGES = ['mainSearchTab', 'welcome', 'auth', 'main', ''];
-
-const goBackOnePage = () => void getNavigationStore().toPrevPage();
 
 const leaveApplication = async () => {
   await delay(1000, 'BACK_BUTTON_REJECT_ACTION');
@@ -29,53 +24,25 @@ const leaveApplication = async () => {
 };
 
 const askToLeave = () =>
-  getModalStore().openPopUp({
-    modalType: 'QUESTION_MODAL',
-    isClosable: true,
-    QUESTION_MODAL_OPTIONS: {
-      modalQuestionType: 'WARN',
-      modalImage: 'ATTENTION',
-      title: 'POP_UP_QUESTION_LEAVE_APP',
-      subtitle: '',
-      subtitleExtraData: '',
-      acceptText: 'POP_UP_CANCEL',
-      rejectText: 'POP_UP_ACCEPT',
-      rejectAction: leaveApplication,
-      hasContactUs: false,
-    },
-  });
-
-const openRateUs = () =>
-  getModalStore().openPopUp({
-    modalType: 'RATE_US_MODAL',
-    isClosable: true,
-    GENERAL_MODAL_OPTIONS: {modalImage: 'RATE', title: '', subtitle: '', subtitleExtraData: '', hasContactUs: false},
-  });
+  askYesOrNo({title: 'POP_UP_QUESTION_LEAVE_APP', image: 'ATTENTION', yes: 'POP_UP_ACCEPT', no: 'POP_UP_CANCEL', onYes: leaveApplication});
 
 /** Each answers whether it took the press. */
 const closePopUp = () => {
-  if (!getModalStore().modalToShow.modalType) return false;
-  getModalStore().closePopUp();
+  const {modalType, modalKey} = getModalStore().modalToShow;
+  if (!modalType) return false;
+  if (!OWN_QUESTIONS.some(title => modalKey.includes(title))) getModalStore().closePopUp();
+  return true;
+};
+
+const closeWebPage = () => {
+  if (!getWebViewStore().shouldShow) return false;
+  getWebViewStore().setShouldShow(false);
   return true;
 };
 
 const closeDropDown = () => {
   if (!getDropDownStore().isDropDownOpened) return false;
   getDropDownStore().closeDropDown();
-  return true;
-};
-
-const stepBackWithinPage = (page: string) => {
-  const isOwnQuestion = OWN_QUESTIONS.some(title => getModalStore().modalToShow.modalKey.includes(title));
-  if (!isOwnQuestion && (closePopUp() || closeDropDown())) return true;
-  if (page === 'personal') {
-    // TODO(profiles): hide the add-picture sheet of the AlbumStoreState when the profile isn't being edited
-    if (!getPersonalStore().isEditing) return false;
-    endProfileEdit();
-    return true;
-  }
-  // TODO(search): onSearchModelBackPress of the SearchStore for "PREFERENCES", the HideMyProfileFromStore's main list for "HIDE_ME"
-  goBackOnePage();
   return true;
 };
 
@@ -111,23 +78,12 @@ export class SideMenuStore {
 
   onBackButtonPress() {
     const page = getNavigationStore().currentPage;
-    if (getCurrentGate() || getGlobalStore().isAppLoading) return true;
-    if (getRecaptchaStore().isChecking) {
-      getRecaptchaStore().closeModal();
-      return true;
-    }
-    if (PAGES_WITH_OWN_STEPS.includes(page) && stepBackWithinPage(page)) return true;
-    if (!getGlobalStore().isAppLoaded) return true;
-    if (getWebViewStore().shouldShow) getWebViewStore().setShouldShow(false);
-    else if (page === 'rateUs') {
-      openRateUs();
-      goBackOnePage();
-    } else if (closePopUp()) return true;
+    if (getCurrentGate() || getGlobalStore().isAppLoading || !getGlobalStore().isAppLoaded) return true;
+    if (getRecaptchaStore().isChecking) getRecaptchaStore().closeModal();
     // TODO(profiles): closeAlbum of the AlbumStoreState while isAlbumOpened
-    else if (closeDropDown() || closeKeyboardPanel(page)) return true;
-    else if (RECOVERY_PAGES.includes(page)) leaveRecoveryPage();
+    else if (closeWebPage() || closePopUp() || closeDropDown() || closeKeyboardPanel(page) || getPage(page)?.onBack?.()) return true;
     else if (FIRST_PAGES.includes(page)) askToLeave();
-    else goBackOnePage();
+    else void getNavigationStore().toPrevPage();
     return true;
   }
 }

@@ -1,7 +1,10 @@
+import {connectApplication} from '../../app/connect';
 import {newHvcolors} from '../../ui/theme/colors';
 import {getTheme} from '../../ui/theme/Vt7Theme';
 import {getNavigationStore} from '../navigation/Navigation';
 import {type FrameState, reportMeasuredInsets, SafeView, setSafeAreaInsets} from './SafeView';
+
+connectApplication();
 
 const palette = newHvcolors.LIGHT;
 const calm: FrameState = {

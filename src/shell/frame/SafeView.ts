@@ -3,12 +3,11 @@ import {maxInsetSize} from '../../config/constants';
 import {clearDelay, delay} from '../../core/delay';
 import {type InsetEdge, screenInsets} from '../../platform/device/screenInsets';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
-import {type AppTheme, type ColorName, type ColorPalette, newHvcolors} from '../../ui/theme/colors';
+import {type AppTheme, type ColorPalette, newHvcolors} from '../../ui/theme/colors';
 import {getTheme, toTopInset} from '../../ui/theme/Vt7Theme';
-import {getGlobalStore} from '../GlobalStore';
+import {getPage, type Edges as PageEdges} from '../navigation/pageTable';
 
 type Edges = {top: string; bottom: string; left: string; right: string};
-type PageColors = {top: ColorName; bottom: ColorName};
 
 export type FrameState = {
   isSplaceScreen: boolean;
@@ -24,26 +23,6 @@ export type FrameState = {
 };
 
 const sameOnAllSides = (color: string): Edges => ({top: color, bottom: color, left: color, right: color});
-
-const white: PageColors = {top: 'WHITE', bottom: 'WHITE'};
-const whiteOnGray: PageColors = {top: 'WHITE', bottom: 'BACKGROUND'};
-
-/** Left and right are always white. A page that isn't here keeps the colours of the one before. */
-const colorsByPage: Record<string, PageColors> = {
-  ...Object.fromEntries(
-    [
-      ...['main', 'mainSearchTab', 'favorites', 'inboxSided', 'inboxNew', 'halvirasInbox'],
-      ...['notification', 'viewers', 'matches', 'match_accept', 'match_reject', 'match_request'],
-      ...['profile', 'personal', 'picture', 'description', 'report', 'searchPreferencesAndHideMeFrom', 'conditions'],
-      ...['conversation', 'halviras101C', 'halviras101M', 'halviras102', 'auth', 'register', 'preSocial', 'verification'],
-      ...['login', 'forgot', 'forgotCheck', 'forgotReset', 'verifyEmail', 'phoneAuthentication', 'contactUs', 'contactUsBlocked'],
-    ].map(page => [page, white]),
-  ),
-  setting: whiteOnGray,
-  deactivate: whiteOnGray,
-  oldUserLogin: whiteOnGray,
-  welcome: {top: 'LIGHT_PURPLE', bottom: 'WHITE'},
-};
 
 /** The colours of the strips around the content. */
 export class SafeView {
@@ -77,17 +56,16 @@ export class SafeView {
 
   setSafeViewColorsOnPage(page: string) {
     this.prevSafeViewColors = this.currentColors;
-    const isPublicContactPage = ['contactUs', 'contactUsBlocked'].includes(page) && getGlobalStore().isInPublic();
-    const colors = isPublicContactPage ? ({top: 'BACKGROUND', bottom: 'WHITE'} as const) : colorsByPage[page];
-    if (colors) this.setByName(colors);
+    const edges = getPage(page)?.edges;
+    if (edges) this.setByName(typeof edges === 'function' ? edges() : edges);
   }
 
   setSafeViewColorsOnModal(type: string) {
     if (type === 'CONVERSATION_ACTION') this.setByName({top: 'BACKGROUND', bottom: 'WHITE'});
-    else if (type === 'CLOSE_CONVERSATION_ACTION') this.setPrevPageColors();
+    else if (type === 'CLOSE_CONVERSATION_ACTION') this.setPrevPageEdges();
   }
 
-  setPrevPageColors() {
+  setPrevPageEdges() {
     this.setEdges(this.prevSafeViewColors);
   }
 
@@ -107,7 +85,7 @@ export class SafeView {
     return undefined;
   }
 
-  private setByName({top, bottom}: PageColors) {
+  private setByName({top, bottom}: PageEdges) {
     const palette = newHvcolors[getTheme().appTheme];
     this.setEdges({top: palette[top], bottom: palette[bottom], left: palette.WHITE, right: palette.WHITE});
   }

@@ -6,9 +6,9 @@ import {ThemedText} from '../../ui/layout/ThemedText';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getNavigationStore} from './Navigation';
-import type {InboxTab} from './routes';
 import {TabBar} from './TabBar';
 import {getTabStore} from './TabModel';
+import type {InboxTab} from './tabs';
 import {UnreadCount} from './UnreadCount';
 
 const buttonOrder: InboxTab[] = ['halvirasInbox', 'inboxNew', 'inboxSided'];

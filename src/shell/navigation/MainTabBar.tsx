@@ -6,9 +6,9 @@ import {ThemedText} from '../../ui/layout/ThemedText';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getNavigationStore} from './Navigation';
-import {INBOX_SCREEN_NAMES, inboxTabs, type MainTab} from './routes';
 import {TabBar} from './TabBar';
 import {getTabStore} from './TabModel';
+import {INBOX_SCREEN_NAMES, inboxTabs, type MainTab} from './tabs';
 import {UnreadCount} from './UnreadCount';
 
 const buttonOrder: MainTab[] = ['inbox', 'halvirasServices', 'mainSearchTab', 'favorites'];

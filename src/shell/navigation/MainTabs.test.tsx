@@ -1,4 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
+import {connectApplication} from '../../app/connect';
 import {getAppLanguageStore} from '../../i18n/LanguageModel';
 import {getNavigationStore} from './Navigation';
 import {Routes} from './Routes';
@@ -16,6 +17,7 @@ const press = (name: RegExp) => act(async () => void fireEvent.click(screen.getB
 const readSelected = () => screen.getAllByRole('tab', {selected: true}).map(tab => tab.textContent);
 const readTitles = () => screen.getAllByRole('heading').map(title => title.textContent);
 
+connectApplication();
 beforeEach(async () => {
   getAppLanguageStore().setAppLanguage('ENG', false);
   render(<Routes />);

@@ -1,26 +1,14 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
-import type {ComponentType} from 'react';
 import {enableScreens} from 'react-native-screens';
-import {InboxTabs} from './InboxTabs';
 import {MainTabBar} from './MainTabBar';
-import type {PageHeaderProps} from './PageHeader';
-import {type MainTab, mainTabs} from './routes';
+import {getScreens} from './pageTable';
 import {getTabStore} from './TabModel';
-import {unbuilt} from './UnbuiltPage';
+import {mainTabs} from './tabs';
 
 // In a browser, only this hides the tabs that aren't open; on a phone it is so from the start.
 enableScreens();
 
 const Tab = createBottomTabNavigator();
-
-const homeHeader: Partial<PageHeaderProps> = {leftButtons: 'profile', rightButtons: 'notificationBell', isDynamic: false};
-
-const screens: Record<MainTab, () => ComponentType> = {
-  mainSearchTab: unbuilt({...homeHeader, page: 'main', title: 'MAIN_PAGE'}), // TODO(search): the home feed
-  inbox: () => InboxTabs,
-  favorites: unbuilt({...homeHeader, page: 'favorites', title: 'FAVORITE'}), // TODO(notifications): the favorites
-  halvirasServices: unbuilt({...homeHeader, page: 'halvirasServices', title: 'HALVIRAS_SERVICES'}), // TODO(matchmaker): the services
-};
 
 const renderTabBar = () => <MainTabBar />;
 
@@ -31,8 +19,8 @@ export const MainTabs = () => (
     screenOptions={{headerShown: false}}
     tabBar={renderTabBar}
   >
-    {mainTabs.map(name => (
-      <Tab.Screen key={name} name={name} getComponent={screens[name]} />
+    {getScreens(mainTabs).map(([name, screen]) => (
+      <Tab.Screen key={name} name={name} getComponent={screen} />
     ))}
   </Tab.Navigator>
 );

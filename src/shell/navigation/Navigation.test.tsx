@@ -2,17 +2,21 @@ import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {NavigationContainer} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {act, cleanup, render} from '@testing-library/react';
+import {connectApplication} from '../../app/connect';
 import {getAppLanguageStore} from '../../i18n/LanguageModel';
 import {getGlobalStore} from '../GlobalStore';
 import {getCurrentRoute, getNavigationStore, navigationRef} from './Navigation';
-import {inboxTabs, mainTabs, notificationTabs, stackRoutes} from './routes';
+import {getStackScreens} from './pageTable';
 import {getTabStore} from './TabModel';
+import {inboxTabs, mainTabs, notificationTabs} from './tabs';
 
 window.ResizeObserver ??= class {
   observe() {}
   unobserve() {}
   disconnect() {}
 };
+
+connectApplication();
 
 const Nothing = () => null;
 const Tab = createBottomTabNavigator();
@@ -43,7 +47,8 @@ const screens: Record<string, () => React.ReactNode> = {main: MainTabs, notifica
 
 const pages = () => navigationRef.getRootState()?.routes.map(({name}) => name);
 const store = getNavigationStore();
-const go = (page: string, params?: Record<string, unknown>, reset?: boolean) => act(async () => void store.toPage(page, params, reset));
+const go = (page: string, params?: Record<string, unknown>, reset?: boolean) =>
+  act(async () => void store.toPage(page as 'main', params, reset));
 const back = () => act(async () => void store.toPrevPage());
 
 beforeEach(async () => {
@@ -51,7 +56,7 @@ beforeEach(async () => {
   render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator screenOptions={{headerShown: false}}>
-        {stackRoutes.map(name => (
+        {getStackScreens().map(([name]) => (
           <Stack.Screen key={name} name={name} component={screens[name] ?? Nothing} />
         ))}
       </Stack.Navigator>

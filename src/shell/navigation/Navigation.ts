@@ -1,13 +1,14 @@
 import {makeAutoObservable} from 'mobx';
-import {AppUtilities} from '../../core/AppUtilities';
+import type {Pages} from '../../app/pages';
 import {getAppLanguageStore} from '../../i18n/LanguageModel';
 import {reportScreenView} from '../../platform/reports/screenViews';
 import {getSafeViewStore, setSafeAreaInsets} from '../frame/SafeView';
 import {getGlobalStore} from '../GlobalStore';
 import {getCurrentRoute, goBack, listenToOwnMoves, navigateTo, type PageParams, push, resetTo} from './container';
+import type {PageName} from './pageTable';
 import {postPageTransition} from './pageTransitions';
-import {doesRouteTakeParams, isInboxTab, isMainTab, isNotificationTab, isStackRoute, NOTIFICATION_SCREEN_NAMES} from './routes';
 import {getTabStore} from './TabModel';
+import {isInboxTab, isMainTab, isNotificationTab, NOTIFICATION_SCREEN_NAMES} from './tabs';
 
 export {changeCurrentRouteParams, getCurrentRoute, navigationRef} from './container';
 
@@ -16,6 +17,11 @@ const TABS_BESIDE_HOME = ['inboxSided', 'inboxNew', 'halvirasInbox', 'halvirasSe
 const logScreenView = (page: string) => {
   reportScreenView(page).catch(() => {});
 };
+
+/** Parameters may be left out, or empty, where the page needs none. */
+type Opening<Name extends PageName> = undefined extends Pages[Name]
+  ? [params?: Exclude<Pages[Name], undefined> | Record<string, never>, reset?: boolean]
+  : [params: Pages[Name], reset?: boolean];
 
 /** Every change of the page that a member sees goes through here. */
 export class Navigation {
@@ -40,11 +46,8 @@ export class Navigation {
     logScreenView(screen);
   }
 
-  async toPage(page: string, params: PageParams = {}, reset = false) {
-    if (page === 'review') {
-      void AppUtilities.openStore();
-      return;
-    }
+  async toPage<Name extends PageName>(page: Name, ...[given, reset = false]: Opening<Name>) {
+    const params: PageParams = given ?? {};
     const {canContinue, previousPage} = this.prePageTransition(page, params, reset);
     if (!canContinue) return;
     try {
@@ -115,8 +118,7 @@ export class Navigation {
     else if (isNotificationTab(page)) tabs.setNotificationSelectedTab(page);
 
     if (['match_accept', 'match_reject', 'match_request'].includes(page)) this.redirectToPage('notification', {screen: 'matches'});
-    else if (isStackRoute(page)) this.redirectToPage(page, doesRouteTakeParams(page) ? params : {});
-    else this.redirectToPage(page, {});
+    else this.redirectToPage(page, params);
   }
 
   private redirectToPage(page: string, params: PageParams) {

@@ -1,7 +1,7 @@
 import {makeAutoObservable} from 'mobx';
 import {MAX_INBOX_UNREAD_COUNT} from '../../config/constants';
 import {AppUtilities} from '../../core/AppUtilities';
-import type {InboxTab, MainTab, NotificationTab} from './routes';
+import type {InboxTab, MainTab, NotificationTab} from './tabs';
 
 export class TabModel {
   selectedTab: MainTab = 'mainSearchTab';

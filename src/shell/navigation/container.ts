@@ -1,5 +1,6 @@
 import {CommonActions, createNavigationContainerRef, StackActions} from '@react-navigation/native';
-import {isInboxTab, isMainTab, isNotificationTab, isStackRoute} from './routes';
+import {getScreen} from './pageTable';
+import {isInboxTab, isMainTab, isNotificationTab} from './tabs';
 
 export type PageParams = Record<string, unknown>;
 
@@ -16,7 +17,7 @@ const findPlace = (name: string, params?: PageParams): Place | undefined => {
     return {route: 'main', params: {screen: name, params: inner && {screen: inner}}, deepest: inner ?? name};
   }
   if (isNotificationTab(name)) return {route: 'notification', params: {screen: name}, deepest: name};
-  if (!isStackRoute(name)) return undefined;
+  if (!getScreen(name)) return undefined;
   if (name === 'main') {
     // Callers also ask for the tab "main", which stands for the home tab.
     const screen = isMainTab(params?.screen) ? (params?.screen as string) : 'mainSearchTab';

@@ -1,5 +1,7 @@
 import type {PopupText} from '../../i18n/PopupTranslations';
+import type {IconName} from '../../ui/icons/Icon';
 import {getModalStore} from './ModalModel';
+import type {PopUpAction, QuestionModalOptions} from './PopUpRequest';
 
 /** The server client has already told the member of these. */
 const ERRORS_SHOWN_BEFORE = ['TRY_AGAIN_LATER', 'RECAPTCHA_FAILED_VERIFICATION', 'APPLE_SERVER_NOT_VERIFIED', 'SUSPICIOUS_USER'];
@@ -26,3 +28,53 @@ export const openSuccessPopUp = (title: PopupText) =>
     isClosable: true,
     GENERAL_MODAL_OPTIONS: {title, subtitle: '', hasContactUs: false, subtitleExtraData: '', modalImage: 'CHECK'},
   });
+
+type Question = {
+  title: PopupText;
+  subtitle?: PopupText;
+  image: IconName;
+  kind?: QuestionModalOptions['modalQuestionType'];
+  yes?: PopupText;
+  no?: PopupText;
+  onYes: PopUpAction;
+  onNo?: PopUpAction;
+  /** The upper button stands out. Where consent loses something it is the lower one, unless this says otherwise. */
+  isYesFirst?: boolean;
+};
+
+export const askYesOrNo = ({
+  title,
+  subtitle = '',
+  image,
+  kind = 'WARN',
+  yes = 'POP_UP_YES',
+  no = 'POP_UP_NO',
+  onYes,
+  onNo,
+  isYesFirst = false,
+}: Question) => {
+  const [first, second] = isYesFirst
+    ? [
+        {text: yes, action: onYes},
+        {text: no, action: onNo},
+      ]
+    : [
+        {text: no, action: onNo},
+        {text: yes, action: onYes},
+      ];
+  getModalStore().openPopUp({
+    modalType: 'QUESTION_MODAL',
+    isClosable: true,
+    QUESTION_MODAL_OPTIONS: {
+      title,
+      subtitle,
+      modalImage: image,
+      modalQuestionType: kind,
+      hasContactUs: false,
+      acceptText: first.text,
+      acceptAction: first.action,
+      rejectText: second.text,
+      rejectAction: second.action,
+    },
+  });
+};

@@ -1,0 +1,25 @@
+import {type PageTable, WHITE_EDGES} from '../shell/navigation/pageTable';
+import {unbuilt} from '../shell/navigation/UnbuiltPage';
+
+/** A conversation id of -1 stands for one that the caller doesn't know. */
+type ConversationRouteParams = {userID: number; userUUID: string; conversationID: number};
+
+export type MessagingPages = {
+  inboxSided: {screen?: string} | undefined;
+  inboxNew: {screen?: string} | undefined;
+  conversation: ConversationRouteParams;
+  report: {userID: number; userUUID: string};
+};
+
+const inbox = unbuilt({page: 'inbox', title: 'INBOX', leftButtons: 'profile', rightButtons: 'notificationBell', isDynamic: false});
+
+export const messagingPages: PageTable<MessagingPages> = {
+  // TODO(messaging): the two-sided conversations
+  inboxSided: {screen: inbox, edges: WHITE_EDGES, isPrivate: true},
+  // TODO(messaging): the requests
+  inboxNew: {screen: inbox, edges: WHITE_EDGES},
+  // TODO(messaging): the conversation
+  conversation: {screen: unbuilt({page: 'conversation', title: 'CHAT'}), edges: WHITE_EDGES, isPrivate: true},
+  // TODO(messaging): the report
+  report: {screen: unbuilt({page: 'report', title: 'REPORT_A_PROBLEM'}), edges: WHITE_EDGES},
+};

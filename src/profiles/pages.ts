@@ -1,0 +1,45 @@
+import {clearDelay, delay} from '../core/delay';
+import {getGlobalStore} from '../shell/GlobalStore';
+import {type NoParams, type PageTable, WHITE_EDGES} from '../shell/navigation/pageTable';
+import {unbuilt} from '../shell/navigation/UnbuiltPage';
+import {endProfileEdit} from './own/endProfileEdit';
+import {Personal} from './own/Personal';
+import {getPersonalStore} from './own/PersonalStore';
+
+export type ProfilesPages = {
+  personal: NoParams;
+  profile: {userID: number; userUUID: string};
+  picture: NoParams;
+};
+
+const markProfileShown = async (isShown: boolean) => {
+  const name = isShown ? 'TO_RENDER_BUTTON_ENTER' : 'TO_RENDER_BUTTON_LEAVE';
+  await delay(isShown ? 150 : 100, name);
+  clearDelay(name);
+  getGlobalStore().setInProfile(isShown);
+};
+
+export const profilesPages: PageTable<ProfilesPages> = {
+  personal: {
+    screen: () => Personal,
+    edges: WHITE_EDGES,
+    onEnter: () => getPersonalStore().setIsInProfile(true),
+    onLeave: () => getPersonalStore().setIsInProfile(false),
+    onBack: () => {
+      // TODO(profiles): hide the add-picture sheet of the AlbumStoreState when the profile isn't being edited
+      if (!getPersonalStore().isEditing) return false;
+      endProfileEdit();
+      return true;
+    },
+  },
+  // TODO(profiles): a peer's profile
+  profile: {
+    screen: unbuilt({page: 'personal', title: 'PROFILE'}),
+    edges: WHITE_EDGES,
+    isPrivate: true,
+    onEnter: () => markProfileShown(true),
+    onLeave: () => markProfileShown(false),
+  },
+  // TODO(profiles): upload of the own pictures
+  picture: {screen: unbuilt({page: 'picture', title: 'UPLOAD_PICTURE'}), edges: WHITE_EDGES},
+};

@@ -1,0 +1,54 @@
+import type {ComponentType} from 'react';
+import type {Pages} from '../../app/pages';
+import type {ColorName} from '../../ui/theme/colors';
+import {isInboxTab, isMainTab, isNotificationTab} from './tabs';
+
+export type PageName = keyof Pages;
+/** For a page that is opened without parameters. */
+export type NoParams = undefined;
+
+export type Edges = {top: ColorName; bottom: ColorName};
+
+export type PageRow = {
+  /** Called when the page is first opened, so that its code loads only then. A name without a screen stands for a tab or place within one. */
+  // biome-ignore lint/suspicious/noExplicitAny: each screen knows the parameters of its own page
+  screen?: () => ComponentType<any>;
+  /** Colours of the strips above and below the content. Without them those of the page before stay. */
+  edges?: Edges | (() => Edges);
+  /** It shows what other members wrote or look like: no screenshots. */
+  isPrivate?: true;
+  onEnter?: () => unknown;
+  onLeave?: () => unknown;
+  /** A step back of the page's own. True when there was one, so that the page stays. */
+  onBack?: () => boolean;
+};
+
+/** A subject's pages: one row each. `Params` says what each is opened with. */
+export type PageTable<Params> = {[Name in keyof Params]: PageRow};
+
+export const WHITE_EDGES: Edges = {top: 'WHITE', bottom: 'WHITE'};
+
+let pages: Record<string, PageRow> = {};
+
+/** The start hands over the pages of all subjects. */
+export const registerPages = (rows: PageTable<Pages>) => {
+  pages = rows;
+};
+
+/** Also for names from outside: nothing for one that isn't a page's. */
+export const getPage = (name: string): PageRow | undefined => (isPageName(name) ? pages[name] : undefined);
+
+export const isPageName = (name: unknown): name is PageName => typeof name === 'string' && Object.hasOwn(pages, name);
+
+export const getScreen = (name: string) => getPage(name)?.screen;
+
+/** Those of these names that have a screen, each with it. */
+export const getScreens = <Name extends string>(names: readonly Name[]) =>
+  names.flatMap(name => {
+    const screen = getScreen(name);
+    return screen ? [[name, screen] as const] : [];
+  });
+
+/** The pages that stand by themselves; the others are tabs of these. */
+export const getStackScreens = () =>
+  getScreens(Object.keys(pages).filter(name => !isMainTab(name) && !isInboxTab(name) && !isNotificationTab(name)));
