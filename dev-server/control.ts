@@ -162,7 +162,13 @@ export class Control {
     if (body.times === 0) return {};
     const errorNumber = count(body.errorNumber);
     const refusal = errorNumber
-      ? {status: 'ERROR', errorNumber, errorCode: errorNumberToErrorCode(errorNumber), errorMessage: errorNameOf(errorNumber), data: {}}
+      ? {
+          status: 'ERROR',
+          errorNumber,
+          errorCode: errorNumberToErrorCode(errorNumber),
+          errorMessage: errorNumberToErrorCode(errorNumber),
+          data: {},
+        }
       : {status: 'OK', data: {}};
     this.faults.push({
       route,
