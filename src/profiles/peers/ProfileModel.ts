@@ -1,0 +1,46 @@
+import {handleErrorBlock} from '../../messaging/blocks/handleErrorBlock';
+import {getNavigationStore, navigationRef} from '../../shell/navigation/Navigation';
+import {openErrorPopUp, openRefusalPopUp} from '../../shell/popups/notices';
+import {getPeerStore} from './PeerStore';
+
+type Page = {name: string; params?: {userID?: unknown}};
+
+const isShown = (peerID: number) => {
+  const page = (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined) as Page | undefined;
+  return page?.name === 'profile' && Number(page.params?.userID) === peerID;
+};
+
+/** The gate before another member's profile and before a request to reveal the pictures. */
+export class ProfileModel {
+  /** Opens the profile, or tells why not. One who isn't active has no profile to open. */
+  handleVisitProfile = (peerID: number, peerUUID: string) => {
+    const {getIsPeerBlocked, getIsUserBlocked, isPeerActive} = getPeerStore(peerID);
+    const refuse = (errorCode: string) => handleErrorBlock({errorCode, peerID, peerUUID});
+    if (getIsPeerBlocked) refuse(isPeerActive ? 'USER_BLOCKED_PEER_ON_VIEW_PROFILE' : 'USER_BLOCKED_PEER_ON_VIEW_DEACTIVATED_PROFILE');
+    else if (getIsUserBlocked) refuse('PEER_BLOCKED_USER_ON_VIEW_PROFILE');
+    else if (isPeerActive) {
+      getPeerStore(peerID).setUUID(peerUUID);
+      void getNavigationStore().toPage('profile', {userID: peerID, userUUID: peerUUID}, false);
+    }
+  };
+
+  /** A profile that can't be shown closes, unless the member has already gone elsewhere. */
+  handleVisitProfileErrorFromServer = (errorCode: string, peerID: number, peerUUID: string) => {
+    if (!isShown(peerID)) return;
+    if (errorCode === 'PROFILE_NOT_AVAILABLE') openRefusalPopUp('POP_UP_PEER_IS_DEACTIVATED');
+    else if (errorCode === 'NO_ANSWER') openErrorPopUp();
+    else handleErrorBlock({errorCode, peerID, peerUUID});
+    void getNavigationStore().toPrevPage();
+  };
+
+  /** Whether the request may go out; if not, the member has been told why. */
+  handleRevealPicture = (peerID: number): boolean => {
+    const {getIsPeerBlocked, getIsUserBlocked} = getPeerStore(peerID);
+    if (getIsPeerBlocked) handleErrorBlock({errorCode: 'USER_BLOCKED_PEER_ON_REVEAL_PICTURE'});
+    else if (getIsUserBlocked) handleErrorBlock({errorCode: 'PEER_BLOCKED_USER_ON_REVEAL_PICTURE'});
+    return !getIsPeerBlocked && !getIsUserBlocked;
+  };
+}
+
+let store: ProfileModel | undefined;
+export const getProfileStore = () => (store ??= new ProfileModel());

@@ -1,0 +1,24 @@
+import {isDefinedString} from '../../core/checks';
+import type {QuizAnswerOption} from '../../core/records/quizMap';
+import {session} from '../../core/session';
+import {AppTranslations} from '../../i18n/AppTranslations';
+
+const languageWords = {AR: 'arabic', ENG: 'english', FR: 'french', TR: 'turkish'} as const;
+
+/** The field of an answer that holds its wording in the language in force. */
+export const getAnswerField = (gender: string) =>
+  `answer_${gender === 'm' ? 'male' : 'female'}_${languageWords[AppTranslations.languageInForce]}` as const;
+
+/** Whose wording quiz texts take: a member's own, and the other gender's for everybody the member meets. */
+export const getShownGender = (isOwnProfile: boolean) => {
+  if (isOwnProfile) return session.gender;
+  return session.gender === 'm' ? 'f' : 'm';
+};
+
+/** The empty text for an answer that only the other gender can give. */
+export const getQuizAnswerText = (isOwnProfile: boolean, option: QuizAnswerOption): string => {
+  const gender = getShownGender(isOwnProfile);
+  const text = option[getAnswerField(gender)];
+  if (isDefinedString(text)) return text;
+  return isDefinedString(option[getAnswerField(gender === 'm' ? 'f' : 'm')]) ? '' : (option.answer_text ?? '');
+};
