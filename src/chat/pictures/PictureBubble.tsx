@@ -21,16 +21,16 @@ export const PictureBubble = withLiteObserverAndTheme<BubbleProps>(function Pict
   useEffect(() => void picture.initializeImage(side), [picture, side]);
 
   const isReceived = side === 'received';
-  const {fill, time} = isReceived
-    ? look.getColors(message)
-    : ({fill: message.status === 'error' ? 'PINK' : 'BACKGROUND', time: 'NAVY'} as const);
   const isOverPicture = picture.imagePath !== '' && !picture.isDownloading;
-  const timeColor = newHvColors[isOverPicture ? 'CONSTANT_WHITE' : time];
+  const timeColor = newHvColors[isOverPicture ? 'CONSTANT_WHITE' : 'NAVY'];
+  const ownFill = message.status === 'error' ? 'PINK' : 'BACKGROUND';
+  // The prompt has rounder corners than the bubble, which would look out behind them.
+  const receivedFill = isOverPicture ? look.getColors(message).fill : 'TRANSPARENT';
   const box: ViewStyle = {
     ...getCorners(side, BUBBLE_RADIUS * childX),
     width: look.sizes[side].media * childX,
     minHeight: 38 * childY,
-    backgroundColor: newHvColors[fill],
+    backgroundColor: newHvColors[isReceived ? receivedFill : ownFill],
   };
   const stamp: ViewStyle = {
     position: 'absolute',
