@@ -19,10 +19,11 @@ const VoiceSeenMark = withLiteObserverAndTheme<MarkProps>(function VoiceSeenMark
 });
 
 /** Until the note is on the device, a tap anywhere on the bubble fetches it. */
-export const VoiceBubble = withLiteObserverAndTheme<BubbleProps>(function VoiceBubble({theme, look, message, side}) {
+export const VoiceBubble = withLiteObserverAndTheme<BubbleProps>(function VoiceBubble({theme, place, ...props}) {
+  const {look, message, side} = props;
   const {childX, childY, newHvColors} = theme;
   const note = look.getVoiceNote(message);
-  const {fill, time} = getTextColors(look, message, side);
+  const {fill, time} = getTextColors(props);
   const bubble: ViewStyle = {
     ...getCorners(side, BUBBLE_RADIUS * childX),
     width: look.sizes[side].media * childX,
@@ -32,17 +33,19 @@ export const VoiceBubble = withLiteObserverAndTheme<BubbleProps>(function VoiceB
   const Body = note.isDownloaded ? VoiceNotePlayer : VoiceNotDownloadedView;
   const content = (
     <View style={{flex: 1, flexDirection: 'row', alignItems: 'center'}}>
-      <Body look={look} message={message} side={side} />
+      <Body {...props} />
       <View style={{flex: 1, alignItems: 'center'}}>
         <VoiceSeenMark isSeen={message.isSeen} fill={fill} />
-        {drawTime(theme, message, newHvColors[time])}
+        {drawTime(theme, message, time)}
       </View>
     </View>
   );
-  if (note.isDownloaded) return <View style={bubble}>{content}</View>;
+  if (note.isDownloaded) return <View style={[bubble, place]}>{content}</View>;
   return (
-    <TouchableBox onPress={note.downloadVoice} disabled={note.isDownloading} style={bubble}>
-      {content}
-    </TouchableBox>
+    <View style={place}>
+      <TouchableBox onPress={note.downloadVoice} disabled={note.isDownloading} style={bubble}>
+        {content}
+      </TouchableBox>
+    </View>
   );
 });
