@@ -380,3 +380,50 @@ const trashCan = (name, line, pink) =>
   });
 trashCan('trashAnimationLight', '#848484', '#FF62A5');
 trashCan('trashAnimationDark', '#C8C8C8', '#FF8BBC');
+
+// A hand that waves from its wrist.
+const purple = '#583ECC';
+const hand = [
+  [
+    [-150, 60],
+    [-150, -150],
+  ],
+  [
+    [-50, 40],
+    [-50, -230],
+  ],
+  [
+    [50, 40],
+    [50, -230],
+  ],
+  [
+    [150, 60],
+    [150, -160],
+  ],
+  [
+    [-150, 130],
+    [-275, 10],
+  ],
+].flatMap(finger => [{ty: 'gr', nm: 'Finger', it: [lines(finger), stroke(purple, 84), groupTransform()], bm: 0}]);
+const wave = moving([
+  [0, 0],
+  [8, 18],
+  [18, -16],
+  [28, 14],
+  [40, 0],
+]);
+write('salamAnimation', {
+  v: '4.8.0',
+  nm: 'Salam',
+  fr: 25,
+  op: 40,
+  w: 1080,
+  h: 1080,
+  layers: [
+    shapeLayer(1, 'hand', 40, {p: still([540, 820, 0]), a: still([0, 280, 0]), r: wave}, [
+      ...hand,
+      {ty: 'gr', nm: 'Palm', it: [block(384, 330, 130, [0, 120]), fill(purple), groupTransform()], bm: 0},
+      groupTransform(),
+    ]),
+  ],
+});

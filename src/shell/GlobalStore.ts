@@ -26,7 +26,6 @@ export class GlobalStore {
   halvirasPeerUUID = '';
 
   firstInboxSidedLoaded = 0;
-  alreadyCalledFavoritesAPI = false;
   userProfileID = 0;
   isInProfile = false;
   isInChangeLanguagePage = false;
@@ -64,10 +63,6 @@ export class GlobalStore {
 
   setFirstInboxSidedLoaded(value: number) {
     this.firstInboxSidedLoaded = value;
-  }
-
-  setAlreadyCalledFavoritesAPI(value: boolean) {
-    this.alreadyCalledFavoritesAPI = value;
   }
 
   setUserProfileID(value: number) {

@@ -4,8 +4,8 @@ import {getOneCountry} from '../../core/location/countries';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {Icon} from '../../ui/icons/Icon';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
+import {CountryFlag} from '../../ui/pictures/CountryFlag';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {CountryFlag} from './CountryFlag';
 import {CountryList} from './CountryList';
 import {getPhoneAuthenticationStore, type PickedCountry} from './PhoneAuthenticationModel';
 

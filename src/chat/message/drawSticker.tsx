@@ -8,11 +8,11 @@ import type {BubbleProps} from './ChatMessage';
 import {drawTime} from './drawTime';
 import {drawTicks} from './MessageStatusTicks';
 
-export const drawSticker = (theme: ThemeData, {look, message, side, place}: BubbleProps) => {
+export const drawSticker = (theme: ThemeData, {look, message, side}: BubbleProps) => {
   const {childX, childY, newHvColors} = theme;
   const colors = side === 'received' ? look.getColors(message) : ({fill: 'WHITE', time: 'NAVY'} as const);
   return (
-    <View style={[{alignItems: getEdge(side) === 'left' ? 'flex-start' : 'flex-end'}, place]}>
+    <View style={{alignItems: getEdge(side) === 'left' ? 'flex-start' : 'flex-end'}}>
       <Vt7Image source={getStickerSource(message.message)} resizeMode="contain" style={{width: 22 * childX, height: 22 * childX}} />
       <View
         style={{
@@ -26,7 +26,7 @@ export const drawSticker = (theme: ThemeData, {look, message, side, place}: Bubb
           backgroundColor: newHvColors[colors.fill],
         }}
       >
-        {drawTime(theme, message, colors.time)}
+        {drawTime(theme, message, newHvColors[colors.time])}
         {side === 'sent' && drawTicks(theme, {...message, notSeenTicksColor: newHvColors.NAVY})}
       </View>
     </View>

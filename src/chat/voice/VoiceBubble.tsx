@@ -1,7 +1,6 @@
 import {View, type ViewStyle} from 'react-native';
 import {Icon} from '../../ui/icons/Icon';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
-import type {ColorName} from '../../ui/theme/colors';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {BUBBLE_RADIUS, getCorners} from '../message/bubbleStyles';
 import type {BubbleProps} from '../message/ChatMessage';
@@ -10,20 +9,16 @@ import {drawTime} from '../message/drawTime';
 import {VoiceNotDownloadedView} from './VoiceNotDownloadedView';
 import {VoiceNotePlayer} from './VoicePlayer';
 
-type MarkProps = {isSeen: number | boolean; fill: ColorName};
-
-const VoiceSeenMark = withLiteObserverAndTheme<MarkProps>(function VoiceSeenMark({theme, isSeen, fill}) {
-  const seenColor = fill === 'GREEN' ? 'WHITE' : 'GREEN';
-  const color = theme.newHvColors[isSeen ? seenColor : 'PURPLE'];
-  return <Icon name="MIC" size={4.4 * theme.childX} color={color} reversed={false} />;
+export const VoiceSeenMark = withLiteObserverAndTheme<{isSeen: number | boolean}>(function VoiceSeenMark({theme, isSeen}) {
+  const {childX, newHvColors} = theme;
+  return <Icon name="MIC" size={4.4 * childX} color={isSeen ? newHvColors.GREEN : newHvColors.PURPLE} reversed={false} />;
 });
 
 /** Until the note is on the device, a tap anywhere on the bubble fetches it. */
-export const VoiceBubble = withLiteObserverAndTheme<BubbleProps>(function VoiceBubble({theme, place, ...props}) {
-  const {look, message, side} = props;
+export const VoiceBubble = withLiteObserverAndTheme<BubbleProps>(function VoiceBubble({theme, look, message, side}) {
   const {childX, childY, newHvColors} = theme;
   const note = look.getVoiceNote(message);
-  const {fill, time} = getTextColors(props);
+  const {fill, time} = getTextColors(look, message, side);
   const bubble: ViewStyle = {
     ...getCorners(side, BUBBLE_RADIUS * childX),
     width: look.sizes[side].media * childX,
@@ -33,19 +28,17 @@ export const VoiceBubble = withLiteObserverAndTheme<BubbleProps>(function VoiceB
   const Body = note.isDownloaded ? VoiceNotePlayer : VoiceNotDownloadedView;
   const content = (
     <View style={{flex: 1, flexDirection: 'row', alignItems: 'center'}}>
-      <Body {...props} />
+      <Body look={look} message={message} side={side} />
       <View style={{flex: 1, alignItems: 'center'}}>
-        <VoiceSeenMark isSeen={message.isSeen} fill={fill} />
-        {drawTime(theme, message, time)}
+        <VoiceSeenMark isSeen={message.isSeen} />
+        {drawTime(theme, message, newHvColors[time])}
       </View>
     </View>
   );
-  if (note.isDownloaded) return <View style={[bubble, place]}>{content}</View>;
+  if (note.isDownloaded) return <View style={bubble}>{content}</View>;
   return (
-    <View style={place}>
-      <TouchableBox onPress={note.downloadVoice} disabled={note.isDownloading} style={bubble}>
-        {content}
-      </TouchableBox>
-    </View>
+    <TouchableBox onPress={note.downloadVoice} disabled={note.isDownloading} style={bubble}>
+      {content}
+    </TouchableBox>
   );
 });

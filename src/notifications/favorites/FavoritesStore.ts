@@ -1,0 +1,160 @@
+import {makeAutoObservable} from 'mobx';
+import {favoritesLimit, maxNumberOfFavorites} from '../../config/constants';
+import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
+import {isPositiveNumber} from '../../core/checks';
+import {memberStore} from '../../core/memberStores';
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {getPeerStore} from '../../profiles/peers/PeerStore';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getTabStore} from '../../shell/navigation/TabModel';
+import {getModalStore} from '../../shell/popups/ModalModel';
+
+export type FavoriteEntry = {favoriteID: number; favoriteID_UUID: string; date: number};
+type Row = {favoriteID?: number; favoriteID_UUID?: string; date?: number | string};
+
+const toEntry = ({favoriteID = -1, favoriteID_UUID = '', date = -1}: Row): FavoriteEntry => ({
+  favoriteID,
+  favoriteID_UUID,
+  date: Number(date),
+});
+
+const readKept = () => MMKVStorageAdapter.cacheCallGetFavoritesArray<Row>().map(toEntry);
+const keep = (entries: FavoriteEntry[]) => MMKVStorageAdapter.cacheCallSetFavoritesArray(entries);
+const without = (entries: FavoriteEntry[], userID: number) => entries.filter(({favoriteID}) => favoriteID !== userID);
+
+const openLimitPopUp = () =>
+  getModalStore().openPopUp({
+    modalType: 'ACTION_MODAL',
+    isClosable: true,
+    ACTION_MODAL_OPTIONS: {
+      title: 'LIMIT_FAVORITE_REACHED',
+      subtitle: '',
+      actionText: 'POP_UP_FAVORITE_BUTTON',
+      action: () => {
+        getTabStore().setSelectedTab('favorites');
+        return getNavigationStore().toPage('main', {screen: 'favorites'}, false);
+      },
+      withClose: false,
+      hasContactUs: false,
+      modalActionType: 'ACTION',
+      modalImage: 'ATTENTION',
+    },
+  });
+
+/** The few members that this one keeps at hand. */
+export class Favorite {
+  /** In the order they came. Replaced whole at every change. */
+  favoriteIDs: FavoriteEntry[] = [];
+  isLoading = false;
+  hasMore = true;
+  private isAnswered = false;
+
+  constructor() {
+    makeAutoObservable<Favorite, 'isAnswered'>(this, {isAnswered: false}, {autoBind: true});
+  }
+
+  get orderedFavorites() {
+    return [...this.favoriteIDs].sort((one, other) => other.date - one.date);
+  }
+
+  isFavorite(userID: number) {
+    return this.favoriteIDs.some(({favoriteID}) => favoriteID === userID);
+  }
+
+  /** From the phone at once, then from the server, which is asked once in a run. */
+  async initFavorites() {
+    if (this.isAnswered) return;
+    try {
+      this.take(readKept());
+    } catch (error) {
+      getCrashlyticsStore().logError(error, 'fetchFromCache - Favorites', {});
+    }
+    await this.fetchFromServer();
+  }
+
+  async onRefresh() {
+    this.setIsLoading(true);
+    this.setHasMore(true);
+    const held = this.favoriteIDs;
+    const kept = readKept();
+    MMKVStorageAdapter.cacheCallDeleteFavoritesArray();
+    this.setFavorites([]);
+    if (!(await this.fetchFromServer())) {
+      this.setFavorites(held);
+      keep(kept);
+    }
+    this.setIsLoading(false);
+  }
+
+  /** Shows at once, and is taken back when the server doesn't accept it. */
+  async addFavorite({favoriteId}: {favoriteId: number}) {
+    if (this.favoriteIDs.length >= maxNumberOfFavorites) {
+      openLimitPopUp();
+      return false;
+    }
+    const {uuid} = getPeerStore(favoriteId).peerProfile.basic_info;
+    const entry = {favoriteID: favoriteId, favoriteID_UUID: uuid, date: Date.now()};
+    this.take([entry]);
+    keep([...readKept(), entry]);
+    const reply = await PrivateAPIAdapter.addFavorite({favoriteID: favoriteId});
+    if (reply?.status !== 'OK') this.drop(favoriteId);
+    return undefined;
+  }
+
+  /** One that the server no longer knows must go too: only a missing answer takes it back. */
+  async removeFavorite(userID: number) {
+    const entry = this.favoriteIDs.find(({favoriteID}) => favoriteID === userID);
+    this.drop(userID);
+    const reply = await PrivateAPIAdapter.removeFavorite({favoriteID: userID});
+    if (reply?.status || !entry) return;
+    this.take([entry]);
+    keep([...readKept(), entry]);
+  }
+
+  setIsLoading(value: boolean) {
+    this.isLoading = value;
+  }
+
+  setHasMore(value: boolean) {
+    this.hasMore = value;
+  }
+
+  /** Whether the server answered. */
+  private async fetchFromServer() {
+    if (!this.hasMore) return true;
+    const reply = await PrivateAPIAdapter.getFavorites({limit: favoritesLimit, offset: 0});
+    if (reply?.errorCode === 'NO_MORE_FAVORITES') {
+      this.setHasMore(false);
+      return true;
+    }
+    if (reply?.status !== 'OK') return false;
+    this.isAnswered = true;
+    if (Array.isArray(reply.data) && reply.data.length > 0) {
+      const entries = reply.data.map(toEntry);
+      this.take(entries);
+      keep(entries);
+    }
+    return true;
+  }
+
+  private take(entries: FavoriteEntry[]) {
+    for (const entry of entries) {
+      if (!isPositiveNumber(entry.favoriteID)) continue;
+      getPeerStore(entry.favoriteID).setUUID(entry.favoriteID_UUID);
+      if (this.favoriteIDs.length < maxNumberOfFavorites && !this.isFavorite(entry.favoriteID))
+        this.setFavorites([...this.favoriteIDs, entry]);
+    }
+  }
+
+  private drop(userID: number) {
+    this.setFavorites(without(this.favoriteIDs, userID));
+    keep(without(readKept(), userID));
+  }
+
+  private setFavorites(entries: FavoriteEntry[]) {
+    this.favoriteIDs = entries;
+  }
+}
+
+export const getFavoritesStore = memberStore(() => new Favorite());

@@ -1,0 +1,17 @@
+import type {ReactNode} from 'react';
+import {FlexBox} from '../../ui/layout/FlexBox';
+import {ThemedText} from '../../ui/layout/ThemedText';
+import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+
+/** Names a block of a profile, at the start of a line of its own. */
+export const SectionTitle = withLiteObserverAndTheme<{children: ReactNode}>(function SectionTitle({theme, children}) {
+  const {unitX, unitY, newHvColors} = theme;
+  const row = {width: 90 * unitX, height: 6 * unitY, marginBottom: 2.8 * unitY, justifyContent: 'flex-end'} as const;
+  return (
+    <FlexBox fDirection="row" fAlign="center" style={row}>
+      <ThemedText fontSize={4.4} fontFamily="MEDIUM" color={newHvColors.PURPLE} numberOfLines={1}>
+        {children}
+      </ThemedText>
+    </FlexBox>
+  );
+});

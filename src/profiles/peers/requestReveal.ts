@@ -1,0 +1,35 @@
+import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
+import {matchRequestPressed} from '../../notifications/reveals/requestRelation';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getModalStore} from '../../shell/popups/ModalModel';
+import {getProfileStore} from './ProfileModel';
+
+// TODO(messaging): isTwoSided of the peer's conversation, or the peer among userTwoSidedPeersIds
+const haveBothWritten = (_userID: number) => true;
+
+/** Asks the peer to show the pictures. Only who has talked with the peer may ask. */
+export const requestReveal = async (userID: number, userUUID: string) => {
+  try {
+    if (!getProfileStore().handleRevealPicture(userID)) return;
+    if (haveBothWritten(userID)) {
+      await matchRequestPressed(userID);
+      return;
+    }
+    getModalStore().openPopUp({
+      modalType: 'ACTION_MODAL',
+      isClosable: true,
+      ACTION_MODAL_OPTIONS: {
+        title: 'POP_UP_PICTURE_REQUEST',
+        subtitle: '',
+        actionText: 'REFRESH_POPUP_START_CONVERSATION',
+        action: () => getNavigationStore().toPage('conversation', {userID, userUUID, conversationID: -1}, false),
+        withClose: false,
+        hasContactUs: false,
+        modalActionType: 'ACTION',
+        modalImage: 'FACE_ID',
+      },
+    });
+  } catch (error) {
+    getCrashlyticsStore().logError(error, 'Shared: ActionsContainer onMatchRequestPress', {err: error});
+  }
+};
