@@ -12,6 +12,7 @@ import {Vt7Image} from '../src/ui/pictures/Vt7Image';
 import {vt7Images} from '../src/ui/pictures/vt7Images';
 import {ThemeProvider} from '../src/ui/theme/observers';
 import {getTheme} from '../src/ui/theme/Vt7Theme';
+import {createChats} from './chat';
 
 /** Does the work once and says how many milliseconds of it count. */
 type Work = () => Promise<number>;
@@ -87,12 +88,12 @@ const shows = async (place: HTMLElement, text: string, meanwhile = () => {}) => 
   }
 };
 const drawFirstRow =
-  (list: ComponentType): Work =>
+  (list: ComponentType, text = 'Row 0'): Work =>
   () =>
     drawn(list, (place, draw) =>
       elapsed(() => {
         draw();
-        return shows(place, 'Row 0');
+        return shows(place, text);
       }),
     );
 const scrollToEnd =
@@ -110,11 +111,19 @@ const scrollToEnd =
       );
     });
 
+/** Until its newest messages fill the screen. */
+const openChat = (count: number) => {
+  const {ours, bare} = createChats(count);
+  return {ours: drawFirstRow(ours, 'Row 17'), bare: drawFirstRow(bare, 'Row 17')};
+};
+
 /** A row of the printed table each: our way, and the shortest way to the same with the framework alone. */
 const measures: Record<string, {ours: Work; bare: Work}> = {
   '1,000 writes and reads of 100 KB': {ours: repeat(writeAndReadCache), bare: repeat(writeAndReadBare)},
   'First row of 1,000': {ours: drawFirstRow(OurList), bare: drawFirstRow(BareList)},
   'Scroll to the last of 1,000 rows': {ours: scrollToEnd(OurList), bare: scrollToEnd(BareList)},
+  'Open a chat of 20 messages': openChat(20),
+  'Open a chat of 10,000 messages': openChat(10_000),
 };
 
 const RUNS = 5;

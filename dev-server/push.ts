@@ -2,12 +2,13 @@ import type {WebSocket} from 'ws';
 
 export type PushMode = 'foreground' | 'background' | 'tray' | 'coldStart';
 export type PushData = Record<string, string>;
-type Push = {data: PushData; sentTime: number; mode: PushMode};
+type Push = {messageID: string; data: PushData; sentTime: number; mode: PushMode};
 
 /** Push messages, delivered to the applications that have told their device token. */
 export class PushChannel {
   private devices = new Map<WebSocket, string>();
-  private forNextStart: Push[] = [];
+  private forNextStart: {push: Push; deviceToken?: string}[] = [];
+  private lastID = 0;
 
   constructor(private now: () => number) {}
 
@@ -17,7 +18,10 @@ export class PushChannel {
         const {deviceToken} = JSON.parse(String(text)) as {deviceToken?: string};
         if (!deviceToken) return;
         this.devices.set(socket, deviceToken);
-        for (const push of this.forNextStart.splice(0)) socket.send(JSON.stringify(push));
+        const isMeant = (one: {deviceToken?: string}) => one.deviceToken === undefined || one.deviceToken === deviceToken;
+        for (const {push} of this.forNextStart.filter(isMeant)) socket.send(JSON.stringify(push));
+        this.forNextStart = this.forNextStart.filter(one => !isMeant(one));
+        socket.send(JSON.stringify({isReady: true}));
       } catch {
         socket.close(1003, 'Send {"deviceToken": "…"} as JSON');
       }
@@ -27,9 +31,9 @@ export class PushChannel {
 
   /** Returns the number of devices reached. A cold start is kept for the application's next start. */
   send(data: PushData, {deviceToken, mode = 'foreground', sentTime}: {deviceToken?: string; mode?: PushMode; sentTime?: number} = {}) {
-    const push: Push = {data, sentTime: sentTime ?? this.now(), mode};
+    const push: Push = {messageID: String(++this.lastID), data, sentTime: sentTime ?? this.now(), mode};
     if (mode === 'coldStart') {
-      this.forNextStart.push(push);
+      this.forNextStart.push({push, deviceToken});
       return 0;
     }
     const sockets = [...this.devices].filter(([, token]) => deviceToken === undefined || token === deviceToken);

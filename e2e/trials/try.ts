@@ -6,8 +6,8 @@ import {readPage} from './readPage';
 import {type Trial, trials} from './table';
 
 const WORKERS = Number(process.env.WORKERS ?? 3);
-/** Three tries of half a minute each, and a little more. */
-const LONGEST = 100;
+/** Three tries of half a minute each, and what comes before and after them. */
+const LONGEST = 120;
 /** Seconds without a change after which nothing more is expected. */
 const STILL = 12;
 

@@ -29,7 +29,6 @@ export const onStateChange = async (state: ApplicationState) => {
   if (isActive && Date.now() - leftAt > LONGEST_SYSTEM_VISIT) app.setShouldBlockAppState(false);
   const isBlocked = app.shouldBlockAppState;
 
-  // TODO(messaging): start appStateHandleAppPermission: on a return to a chat page, end the voice recording that the microphone's prompt interrupted
   const isEndOfSystemVisit = await appStateReset(isActive, isBlocked);
   void appStateNotification({isActive});
   if (isActive) void setSafeAreaInsets();

@@ -134,8 +134,6 @@ export const CommonHelpers = {
   ...texts,
   ...randomValues,
 
-  // TODO(messaging): getStickerSource, over the table of stickers
-
   getAudioPath: () => `vt7_voice_note_${randomValues.getRandomString(10)}_${Date.now()}.aac`,
 
   copyToClipboard: (text: string) => {

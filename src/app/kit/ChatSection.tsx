@@ -11,9 +11,10 @@ import {ChatHeader} from '../../chat/page/ChatHeader';
 import {write} from '../../platform/storage/files.web';
 import {getConversationContainerStore} from '../../ui/keyboard/ConversationContainerStore';
 import {ThemedText} from '../../ui/layout/ThemedText';
+import {Vt7Image} from '../../ui/pictures/Vt7Image';
 import {vt7Images} from '../../ui/pictures/vt7Images';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {madeUpChat, madeUpLook} from './madeUpChat';
+import {madeUpChat, matchmakerLook, twoSidedLook} from './madeUpChat';
 
 type Message = (typeof madeUpChat.messages)[number];
 
@@ -50,9 +51,23 @@ const writeFiles = async () => {
   await write('/documents/kit-sound.wav', makeSound());
 };
 
-const renderRow: MessageListProps<Message>['renderRow'] = message => <MessageSideSwitch look={madeUpLook} message={message} />;
+const Sender = withLiteObserverAndTheme<{isShown: boolean}>(function Sender({theme, isShown}) {
+  const edge = 9.5 * theme.unitX;
+  return (
+    <View style={{width: 10.6 * theme.unitX}}>
+      {isShown && <Vt7Image source={vt7Images.NewAvatarFemaleSmall} style={{width: edge, height: edge}} />}
+    </View>
+  );
+});
+const lookWithSender = {...matchmakerLook, Sender};
 
-const Body = withLiteObserver(function Body() {
+type RenderRow = MessageListProps<Message>['renderRow'];
+const renderTwoSided: RenderRow = message => <MessageSideSwitch look={twoSidedLook} message={message} />;
+const renderMatchmaker: RenderRow = (message, newer) => (
+  <MessageSideSwitch look={lookWithSender} message={message} isSenderShown={newer?.isSent !== false} />
+);
+
+const Body = withLiteObserver<{renderRow: RenderRow}>(function Body({renderRow}) {
   return (
     <ChatBody footerHeight={getConversationContainerStore(KEY).textInputConversationHeight}>
       <ChatMessageList
@@ -68,8 +83,7 @@ const Body = withLiteObserver(function Body() {
   );
 });
 
-/** A whole chat with made-up messages. */
-export const ChatSection = withLiteObserverAndTheme(function ChatSection({theme}) {
+const Chat = withLiteObserverAndTheme<{renderRow: RenderRow}>(function Chat({theme, renderRow}) {
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
     setVerification(() => ({isUserVerified: true, redirectToVerificationPage: () => {}}));
@@ -85,7 +99,7 @@ export const ChatSection = withLiteObserverAndTheme(function ChatSection({theme}
   return (
     <View testID="chat" style={{width: 108 * unitX, height: 192 * unitY, overflow: 'hidden', backgroundColor: newHvColors.BACKGROUND}}>
       <ChatHeader title={title} />
-      <Body />
+      <Body renderRow={renderRow} />
       <Vt7ChatTextInput
         conversationContainerKey={KEY}
         typedMessageObservable={madeUpChat}
@@ -98,3 +112,7 @@ export const ChatSection = withLiteObserverAndTheme(function ChatSection({theme}
     </View>
   );
 });
+
+/** Whole chats with made-up messages. */
+export const ChatSection = () => <Chat renderRow={renderTwoSided} />;
+export const MatchmakerChatSection = () => <Chat renderRow={renderMatchmaker} />;

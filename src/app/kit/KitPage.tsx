@@ -6,7 +6,7 @@ import {ThemeProvider, withLiteObserver} from '../../ui/theme/observers';
 import {getTheme} from '../../ui/theme/Vt7Theme';
 import {AlbumSection} from './AlbumSection';
 import {ButtonsSection} from './ButtonsSection';
-import {ChatSection} from './ChatSection';
+import {ChatSection, MatchmakerChatSection} from './ChatSection';
 import {ChoosersSection} from './ChoosersSection';
 import {ColorsSection} from './ColorsSection';
 import {EmptySection} from './EmptySection';
@@ -37,6 +37,7 @@ const sections: Record<string, ComponentType> = {
   choosers: ChoosersSection,
   album: AlbumSection,
   chat: ChatSection,
+  matchmakerChat: MatchmakerChatSection,
   inbox: InboxSection,
 };
 

@@ -95,7 +95,7 @@ const sizes = {
   undownloaded: 41.5,
 };
 
-export const madeUpLook: ChatLook<Message> = {
+export const twoSidedLook: ChatLook<Message> = {
   sizes: {received: sizes, sent: sizes},
   picture: {prompt: 85, timeLeft: 10, spinner: 'PINK'},
   track: 'GRAY_TEXT',
@@ -104,4 +104,30 @@ export const madeUpLook: ChatLook<Message> = {
   getVoiceNote: remember(message => new VoiceNoteModel(() => message)),
   getPicture: remember(message => new ImageMessagesStore(() => message)),
   openPicture: () => {},
+};
+
+/** With a matchmaker, whose messages are green. */
+export const matchmakerLook: ChatLook<Message> = {
+  ...twoSidedLook,
+  sizes: {
+    received: {
+      long: {width: 82, lines: 30},
+      short: {maxWidth: 92, lines: 2},
+      media: 82,
+      player: 56.6,
+      line: 36,
+      undownloaded: 37,
+    },
+    sent: {
+      long: {width: 92, lines: 10},
+      short: {maxWidth: 90, lines: 10},
+      media: 92,
+      player: 63.2,
+      line: 45.2,
+      undownloaded: 42,
+    },
+  },
+  picture: {prompt: 82, timeLeft: 3, spinner: 'PURPLE'},
+  track: 'GRAY_STROKE',
+  getColors: ({type}) => ({fill: 'GREEN', text: 'WHITE', time: type === 'sticker' ? 'NAVY' : 'WHITE'}),
 };

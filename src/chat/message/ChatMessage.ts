@@ -1,4 +1,5 @@
 import type {ComponentType} from 'react';
+import type {StyleProp, ViewStyle} from 'react-native';
 import type {DateTextByLanguage} from '../../i18n/time/dateTexts';
 import type {ColorName} from '../../ui/theme/colors';
 import type {ImageMessagesStore} from '../pictures/ImageMessagesStore';
@@ -23,7 +24,7 @@ export type MessageSide = 'received' | 'sent';
 
 export type FindMessage = () => ChatMessage | undefined;
 
-type TextSize = {width?: number; maxWidth?: number; lines: number};
+export type TextSize = {width?: number; maxWidth?: number; lines: number};
 
 /** Widths in `childX`. */
 export type BubbleSizes = {
@@ -56,5 +57,5 @@ export type ChatLook<M extends ChatMessage = ChatMessage> = {
 
 export type BubbleColors = {fill: ColorName; text: ColorName; time: ColorName};
 
-/** For the parts that every kind of conversation draws the same way. */
-export type BubbleProps = {look: ChatLook; message: ChatMessage; side: MessageSide};
+/** For the parts that every kind of conversation draws the same way. `place`: where the bubble stands in its row. */
+export type BubbleProps = {look: ChatLook; message: ChatMessage; side: MessageSide; place?: StyleProp<ViewStyle>};

@@ -1,6 +1,7 @@
 import {type ReactNode} from 'react';
 import {View} from 'react-native';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {rememberStyles} from '../../ui/theme/rememberStyles';
 import type {ThemeData} from '../../ui/theme/ThemeData';
 import {PictureBubble} from '../pictures/PictureBubble';
 import {VoiceBubble} from '../voice/VoiceBubble';
@@ -19,6 +20,16 @@ const bubbles: Record<string, (theme: ThemeData, bubble: BubbleProps) => ReactNo
 
 type Props<M extends ChatMessage> = {look: ChatLook<M>; message: M; isSenderShown?: boolean};
 
+const getStyles = rememberStyles(({childX, childY}, edge: 'left' | 'right') => ({
+  alone: {alignSelf: edge === 'left' ? 'flex-start' : 'flex-end', marginHorizontal: 4.4 * childX, marginBottom: 4.4 * childY},
+  withSender: {
+    flexDirection: edge === 'left' ? 'row' : 'row-reverse',
+    alignItems: 'flex-end',
+    marginHorizontal: 1.1 * childX,
+    marginBottom: 4.4 * childY,
+  },
+}));
+
 /** A message on its side of the chat. Types that it doesn't know draw nothing. */
 export const MessageSideSwitch = withLiteObserverAndTheme<Props<ChatMessage>>(function MessageSideSwitch({
   theme,
@@ -27,19 +38,14 @@ export const MessageSideSwitch = withLiteObserverAndTheme<Props<ChatMessage>>(fu
   isSenderShown = false,
 }) {
   const side = look.getSide(message);
-  const bubble = bubbles[message.type]?.(theme, {look, message, side});
-  if (!bubble) return null;
+  const styles = getStyles(theme, getEdge(side));
   const {Sender} = look;
+  const isAlone = !Sender || side === 'sent';
+  const bubble = bubbles[message.type]?.(theme, {look, message, side, place: isAlone && styles.alone});
+  if (!bubble || isAlone) return bubble ?? null;
   return (
-    <View
-      style={{
-        flexDirection: getEdge(side) === 'left' ? 'row' : 'row-reverse',
-        alignItems: 'flex-end',
-        marginHorizontal: (Sender && side === 'received' ? 1.1 : 4.4) * theme.childX,
-        marginBottom: 4.4 * theme.childY,
-      }}
-    >
-      {Sender && side === 'received' && <Sender message={message} isShown={isSenderShown} />}
+    <View style={styles.withSender}>
+      <Sender message={message} isShown={isSenderShown} />
       {bubble}
     </View>
   );

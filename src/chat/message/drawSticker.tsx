@@ -8,11 +8,11 @@ import type {BubbleProps} from './ChatMessage';
 import {drawTime} from './drawTime';
 import {drawTicks} from './MessageStatusTicks';
 
-export const drawSticker = (theme: ThemeData, {look, message, side}: BubbleProps) => {
+export const drawSticker = (theme: ThemeData, {look, message, side, place}: BubbleProps) => {
   const {childX, childY, newHvColors} = theme;
   const colors = side === 'received' ? look.getColors(message) : ({fill: 'WHITE', time: 'NAVY'} as const);
   return (
-    <View style={{alignItems: getEdge(side) === 'left' ? 'flex-start' : 'flex-end'}}>
+    <View style={[{alignItems: getEdge(side) === 'left' ? 'flex-start' : 'flex-end'}, place]}>
       <Vt7Image source={getStickerSource(message.message)} resizeMode="contain" style={{width: 22 * childX, height: 22 * childX}} />
       <View
         style={{
@@ -26,7 +26,7 @@ export const drawSticker = (theme: ThemeData, {look, message, side}: BubbleProps
           backgroundColor: newHvColors[colors.fill],
         }}
       >
-        {drawTime(theme, message, newHvColors[colors.time])}
+        {drawTime(theme, message, colors.time)}
         {side === 'sent' && drawTicks(theme, {...message, notSeenTicksColor: newHvColors.NAVY})}
       </View>
     </View>

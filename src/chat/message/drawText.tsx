@@ -1,114 +1,87 @@
-import {Text, type TextStyle, View, type ViewStyle} from 'react-native';
+import {type StyleProp, Text, View, type ViewStyle} from 'react-native';
 import {MESSAGE_BUBBLE_SIZE_THRESHOLD} from '../../config/constants';
 import {getAppLanguageStore} from '../../i18n/LanguageModel';
+import type {ColorName} from '../../ui/theme/colors';
 import {changeFontToArabic, getConversationFontProperties} from '../../ui/theme/fontProperties';
+import {rememberStyles} from '../../ui/theme/rememberStyles';
 import type {ThemeData} from '../../ui/theme/ThemeData';
 import {BUBBLE_RADIUS, getCorners} from './bubbleStyles';
-import type {BubbleProps, ChatMessage, MessageSide} from './ChatMessage';
+import type {BubbleColors, BubbleProps, ChatMessage, MessageSide, TextSize} from './ChatMessage';
 import {drawTime} from './drawTime';
 import {drawTicks} from './MessageStatusTicks';
 
-/** The time's room beside a short text, in `childX`. */
-const TIME_WIDTH: Record<MessageSide, number> = {received: 13, sent: 18};
-const SHORT_TEXT_WIDTH = 65.2;
-const PADDING = 4.4;
+const isLongText = (text: string) => text.length > MESSAGE_BUBBLE_SIZE_THRESHOLD || text.includes('\n');
 
-export const isLongText = (text: string) => text.length > MESSAGE_BUBBLE_SIZE_THRESHOLD || text.includes('\n');
+type Form = 'long' | 'short';
 
-type Width = {width?: number; maxWidth?: number};
+const getStyles = rememberStyles(
+  (theme, form: Form, side: MessageSide, isRTL: boolean, fill: ColorName, text: ColorName, width?: number, maxWidth?: number) => {
+    const {childX, childY, newHvColors} = theme;
+    const words = getConversationFontProperties(4.4, childY, 'right', theme.getHvFont, 'REGULAR', newHvColors[text]);
+    const row = isRTL ? ('row-reverse' as const) : ('row' as const);
+    const bubble: ViewStyle = {
+      ...getCorners(side, BUBBLE_RADIUS * childX),
+      width: width && width * childX,
+      maxWidth: maxWidth && maxWidth * childX,
+      backgroundColor: newHvColors[fill],
+    };
+    if (form === 'short') {
+      return {
+        // The time stands in the lower corner beside the text.
+        bubble: {
+          ...bubble,
+          minHeight: 8.8 * childY,
+          paddingHorizontal: 3.3 * childX,
+          paddingVertical: 0.8 * childY,
+          flexDirection: row,
+          alignItems: 'flex-end',
+          gap: 2.2 * childX,
+        },
+        words: {...words, maxWidth: 65.2 * childX},
+        foot: {flexDirection: row, alignItems: 'center', gap: childX},
+      };
+    }
+    return {
+      bubble: {...bubble, minHeight: 14 * childY, paddingHorizontal: 4.4 * childX, paddingVertical: 1.1 * childY},
+      words: {...words, alignSelf: isRTL ? 'flex-end' : 'flex-start', marginBottom: 1.1 * childY},
+      foot: {flexDirection: row, alignItems: 'center', gap: childX, alignSelf: isRTL ? 'flex-start' : 'flex-end'},
+    };
+  },
+);
 
-export type TextLook = {
+export type TextBubble = {
+  message: Pick<ChatMessage, 'message' | 'createdOnText' | 'status' | 'isSeen' | 'type'>;
   side: MessageSide;
-  /** In `childX`. */
-  size: Width & {lines: number};
-  fill: string;
-  color: string;
-  timeColor: string;
+  form: Form;
+  size: TextSize;
+  colors: BubbleColors;
+  place?: StyleProp<ViewStyle>;
 };
 
-type Texted = Pick<ChatMessage, 'message' | 'createdOnText' | 'status' | 'isSeen' | 'type'>;
-
-const toPixels = ({width, maxWidth}: Width, unit: number): Width => ({width: width && width * unit, maxWidth: maxWidth && maxWidth * unit});
-
-const drawWords = (theme: ThemeData, text: string, {size, color}: TextLook, style: TextStyle) => (
-  <Text
-    allowFontScaling={false}
-    numberOfLines={size.lines}
-    style={{...style, ...getConversationFontProperties(4.4, theme.childY, 'right', theme.getHvFont, 'REGULAR', color)}}
-  >
-    {changeFontToArabic(text)}
-  </Text>
-);
-
-const drawTimeAndTicks = (theme: ThemeData, message: Texted, {side, timeColor}: TextLook, style: ViewStyle) => (
-  <View style={{...style, flexDirection: getAppLanguageStore().isAppRTL ? 'row-reverse' : 'row', alignItems: 'center', gap: theme.childX}}>
-    {drawTime(theme, message, timeColor)}
-    {side === 'sent' && drawTicks(theme, {...message, notSeenTicksColor: theme.newHvColors.NAVY, errorColor: theme.newHvColors.NAVY})}
-  </View>
-);
-
-/** The time stands below the text. */
-export const drawLongText = (theme: ThemeData, message: Texted, look: TextLook) => {
-  const {childX, childY} = theme;
-  const isRTL = getAppLanguageStore().isAppRTL;
-  const bubble: ViewStyle = {
-    ...toPixels(look.size, childX),
-    ...getCorners(look.side, BUBBLE_RADIUS * childX),
-    minHeight: 14 * childY,
-    paddingHorizontal: PADDING * childX,
-    paddingVertical: 1.1 * childY,
-    backgroundColor: look.fill,
-  };
+/** For whatever is written: texts, and greetings in their own colours. */
+export const drawTextBubble = (theme: ThemeData, {message, side, form, size, colors, place}: TextBubble) => {
+  const {isAppRTL} = getAppLanguageStore();
+  const styles = getStyles(theme, form, side, isAppRTL, colors.fill, colors.text, size.width, size.maxWidth);
+  const {NAVY} = theme.newHvColors;
   return (
-    <View style={bubble}>
-      {drawWords(theme, message.message, look, {alignSelf: isRTL ? 'flex-end' : 'flex-start', marginBottom: 1.1 * childY})}
-      {drawTimeAndTicks(theme, message, look, {alignSelf: isRTL ? 'flex-start' : 'flex-end'})}
+    <View style={[styles.bubble, place]}>
+      <Text allowFontScaling={false} numberOfLines={size.lines} style={styles.words}>
+        {changeFontToArabic(message.message)}
+      </Text>
+      <View style={styles.foot}>
+        {drawTime(theme, message, colors.time)}
+        {side === 'sent' && drawTicks(theme, {...message, notSeenTicksColor: NAVY, errorColor: NAVY})}
+      </View>
     </View>
   );
 };
 
-/** The time stands in the lower corner beside the text. */
-const drawShortText = (theme: ThemeData, message: Texted, look: TextLook) => {
-  const {childX, childY} = theme;
-  const bubble: ViewStyle = {
-    ...toPixels(look.size, childX),
-    ...getCorners(look.side, BUBBLE_RADIUS * childX),
-    minHeight: 8.8 * childY,
-    paddingHorizontal: 3 * childX,
-    flexDirection: getAppLanguageStore().isAppRTL ? 'row-reverse' : 'row',
-    alignItems: 'center',
-    backgroundColor: look.fill,
-  };
-  const slot: ViewStyle = {
-    minWidth: TIME_WIDTH[look.side] * childX,
-    alignSelf: 'flex-end',
-    justifyContent: 'flex-end',
-    marginBottom: childY,
-  };
-  return (
-    <View style={bubble}>
-      {drawWords(theme, message.message, look, {maxWidth: SHORT_TEXT_WIDTH * childX})}
-      {drawTimeAndTicks(theme, message, look, slot)}
-    </View>
-  );
-};
+export const getTextColors = ({look, message, side}: BubbleProps): BubbleColors =>
+  side === 'received' ? look.getColors(message) : {fill: message.status === 'error' ? 'PINK' : 'WHITE', text: 'NAVY', time: 'NAVY'};
 
-export const drawText = (theme: ThemeData, {look, message, side}: BubbleProps) => {
+export const drawText = (theme: ThemeData, bubble: BubbleProps) => {
+  const {look, message, side, place} = bubble;
   if (side === 'sent' && !message.message) return null;
   const form = isLongText(message.message) ? 'long' : 'short';
-  const {newHvColors} = theme;
-  const colors = getTextColors(look, message, side);
-  const textLook = {
-    side,
-    size: look.sizes[side][form],
-    fill: newHvColors[colors.fill],
-    color: newHvColors[colors.text],
-    timeColor: newHvColors[colors.time],
-  };
-  return form === 'long' ? drawLongText(theme, message, textLook) : drawShortText(theme, message, textLook);
+  return drawTextBubble(theme, {message, side, form, size: look.sizes[side][form], colors: getTextColors(bubble), place});
 };
-
-export const getTextColors = (look: BubbleProps['look'], message: ChatMessage, side: MessageSide) =>
-  side === 'received'
-    ? look.getColors(message)
-    : ({fill: message.status === 'error' ? 'PINK' : 'WHITE', text: 'NAVY', time: 'NAVY'} as const);

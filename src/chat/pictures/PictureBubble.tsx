@@ -15,22 +15,22 @@ const Face = withLiteObserverAndTheme<BubbleProps>(function Face(bubble) {
 });
 
 /** The time lies over the picture. */
-export const PictureBubble = withLiteObserverAndTheme<BubbleProps>(function PictureBubble({theme, look, message, side}) {
+export const PictureBubble = withLiteObserverAndTheme<BubbleProps>(function PictureBubble({theme, look, message, side, place}) {
   const {childX, childY, newHvColors} = theme;
   const picture = look.getPicture(message);
   useEffect(() => void picture.initializeImage(side), [picture, side]);
 
   const isReceived = side === 'received';
-  const {fill, time} = isReceived
-    ? look.getColors(message)
-    : ({fill: message.status === 'error' ? 'PINK' : 'BACKGROUND', time: 'NAVY'} as const);
   const isOverPicture = picture.imagePath !== '' && !picture.isDownloading;
-  const timeColor = newHvColors[isOverPicture ? 'CONSTANT_WHITE' : time];
+  const timeColor = isOverPicture ? 'CONSTANT_WHITE' : 'NAVY';
+  const ownFill = message.status === 'error' ? 'PINK' : 'BACKGROUND';
+  // The prompt has rounder corners than the bubble, which would look out behind them.
+  const receivedFill = isOverPicture ? look.getColors(message).fill : 'TRANSPARENT';
   const box: ViewStyle = {
     ...getCorners(side, BUBBLE_RADIUS * childX),
     width: look.sizes[side].media * childX,
     minHeight: 38 * childY,
-    backgroundColor: newHvColors[fill],
+    backgroundColor: newHvColors[isReceived ? receivedFill : ownFill],
   };
   const stamp: ViewStyle = {
     position: 'absolute',
@@ -43,11 +43,11 @@ export const PictureBubble = withLiteObserverAndTheme<BubbleProps>(function Pict
     pointerEvents: 'none',
   };
   return (
-    <View style={box}>
+    <View style={[box, place]}>
       <Face look={look} message={message} side={side} />
       <View style={stamp}>
         {drawTime(theme, message, timeColor)}
-        {!isReceived && drawTicks(theme, {...message, notSeenTicksColor: timeColor})}
+        {!isReceived && drawTicks(theme, {...message, notSeenTicksColor: newHvColors[timeColor]})}
       </View>
     </View>
   );

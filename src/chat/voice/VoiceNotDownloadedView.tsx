@@ -35,6 +35,7 @@ export const VoiceNotDownloadedView = withLiteObserverAndTheme<BubbleProps>(func
   const note = look.getVoiceNote(message);
   const {player, undownloaded} = look.sizes[side];
   const width = undownloaded * childX;
+  const warningColor = newHvColors[look.getColors(message).fill === 'GREEN' ? 'WHITE' : 'PINK'];
   return (
     <View style={[styles.row, {width: player * childX}]}>
       <VoiceDownloadIcon note={note} />
@@ -42,7 +43,7 @@ export const VoiceNotDownloadedView = withLiteObserverAndTheme<BubbleProps>(func
       {side === 'sent' ? (
         <View style={{width, height: 1.1 * childY, backgroundColor: newHvColors.GRAY_STROKE}} />
       ) : (
-        <ThemedText fontSize={3.3} fontFamily="REGULAR" textAlign="center" numberOfLines={3} color={newHvColors.PINK} style={{width}}>
+        <ThemedText fontSize={3.3} fontFamily="REGULAR" textAlign="center" numberOfLines={3} color={warningColor} style={{width}}>
           {AppTranslations.get('RECEIVED_VOICE_MESSAGE')}
         </ThemedText>
       )}

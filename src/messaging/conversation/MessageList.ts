@@ -1,0 +1,285 @@
+import {makeAutoObservable, observableRef} from 'mobx';
+import {Platform} from 'react-native';
+import {messagesCanSendInOneSided} from '../../config/constants';
+import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {memberStoreByKey} from '../../core/memberStores';
+import {session} from '../../core/session';
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import type {ChatNotificationRecord} from '../../notifications/push/ChatNotificationRecord';
+import {localNotifications} from '../../platform/system/localNotifications';
+import {getPeerStore} from '../../profiles/peers/PeerStore';
+import {getGlobalStore} from '../../shell/GlobalStore';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {openErrorPopUp} from '../../shell/popups/notices';
+import {getConversationContainerStore} from '../../ui/keyboard/ConversationContainerStore';
+import {inboxes} from './inboxes';
+import {MessageDraft} from './MessageDraft';
+import {type MessageRecord, parseRecievedMessage} from './MessageRecord';
+import {addDateRows, mergeMessages} from './messageOrder';
+import {fetchPage} from './messagePages';
+import {readMessagesFromCache, saveMessagesToCache} from './messagesCache';
+import {hasUsedUpMessages} from './sendGates';
+import {type Outgoing, sendGreeting, sendMessage} from './sendMessage';
+import {getTwoSidedConversationStore} from './TwoSidedConversationModel';
+
+/** The messages exchanged with one peer, whether or not the conversation is open. */
+export class MessageList {
+  /** Newest first. Replaced whole at every change. */
+  messageEntries: readonly MessageRecord[] = [];
+  readonly draft: MessageDraft;
+  /** The server holds older ones. */
+  hasMoreMessages = false;
+  isLoadingMoreMessages = false;
+  sendLikeMessageLoading = false;
+
+  private isCacheFetchedOnMount = false;
+  private isServerFetchedOnMount = false;
+  private firstPage: Promise<boolean> | undefined;
+
+  constructor(readonly peerID: number) {
+    this.draft = new MessageDraft(peerID);
+    makeAutoObservable<MessageList, 'isCacheFetchedOnMount' | 'isServerFetchedOnMount' | 'firstPage'>(
+      this,
+      {
+        peerID: false,
+        messageEntries: observableRef,
+        isCacheFetchedOnMount: false,
+        isServerFetchedOnMount: false,
+        firstPage: false,
+        draft: false,
+      },
+      {autoBind: true},
+    );
+  }
+
+  /** With the rows that head the days. */
+  get orderedEntries() {
+    return addDateRows(this.messageEntries);
+  }
+
+  get messageCount() {
+    return this.messageEntries.length;
+  }
+
+  get messageUserSendCount() {
+    return this.messageEntries.filter(({senderID}) => senderID === session.userID).length;
+  }
+
+  get messageUserRecieveCount() {
+    return this.messageEntries.filter(({senderID}) => senderID === this.peerID).length;
+  }
+
+  get notSeenMessages() {
+    return this.messageEntries.filter(({senderID, isSeen}) => senderID === this.peerID && isSeen === 0);
+  }
+
+  get notSeenMessagesCount() {
+    return this.notSeenMessages.length;
+  }
+
+  /** Both have written, or one of them more than an unanswered member may. */
+  get isTwoSided() {
+    return this.messageCount > messagesCanSendInOneSided || (this.messageUserSendCount > 0 && this.messageUserRecieveCount > 0);
+  }
+
+  /** The peer has to answer first. */
+  get messageExceed() {
+    return hasUsedUpMessages(this);
+  }
+
+  /** The time of the oldest message held; 0 without any. */
+  get currentDate() {
+    return this.messageEntries.at(-1)?.createdOn ?? 0;
+  }
+
+  get peerUUID(): string {
+    return getPeerStore(this.peerID).peerProfile.basic_info.uuid;
+  }
+
+  get isOpen() {
+    return getGlobalStore().conversationPeerID === this.peerID;
+  }
+
+  setEntries(messages: readonly MessageRecord[]) {
+    this.messageEntries = messages;
+    const conversationID = messages.find(each => each.conversationID > 0)?.conversationID;
+    if (this.isTwoSided) getTwoSidedConversationStore().addTwoSidedConversation(conversationID);
+  }
+
+  /** One that is held already stays as it is. */
+  addEntry(message: MessageRecord) {
+    this.setEntries(mergeMessages(this.messageEntries, [message]));
+  }
+
+  setHasMoreMessages(value: boolean) {
+    this.hasMoreMessages = value;
+  }
+
+  setIsLoadingMoreMessages(value: boolean) {
+    this.isLoadingMoreMessages = value;
+  }
+
+  /** Opens the conversation: what this phone keeps at once, then what the server has. */
+  async mountComponent() {
+    this.fetchMessagesFromCache();
+    this.setIsLoadingMoreMessages(true);
+    // TODO(messaging): the pending report of the ReportModel
+    await Promise.all([this.fetchMessagesFromServerOnMount(), this.checkPeerAndRelationshipStatus()]);
+    this.setIsLoadingMoreMessages(false);
+    // The member may have left meanwhile, and has seen nothing then.
+    if (this.isOpen) await this.updateMessagesAndConvserationAsSeen();
+  }
+
+  fetchMessagesFromCache() {
+    if (this.isCacheFetchedOnMount) return;
+    this.isCacheFetchedOnMount = true;
+    this.setEntries(mergeMessages(this.messageEntries, readMessagesFromCache(this.peerID)));
+  }
+
+  async fetchMessagesFromServerOnMount() {
+    if (!this.isServerFetchedOnMount) await this.fetchMessagesFromServer();
+  }
+
+  /** The newest page, in place of what is held. */
+  fetchMessagesFromServer() {
+    this.firstPage ??= this.loadFirstPage().finally(() => {
+      this.firstPage = undefined;
+    });
+    return this.firstPage;
+  }
+
+  /** The next older page, or the newest one where that is still missing. */
+  async loadOlderMessages() {
+    if (this.isLoadingMoreMessages) return;
+    this.setIsLoadingMoreMessages(true);
+    const isAnswered = await (this.isServerFetchedOnMount ? this.loadOlderPage() : this.fetchMessagesFromServer());
+    this.setIsLoadingMoreMessages(false);
+    if (!isAnswered && this.isOpen) openErrorPopUp();
+  }
+
+  /** Messages came that no push brought: the next opening asks the server again, and an open conversation does so now. */
+  async expectMissedMessages() {
+    this.isServerFetchedOnMount = false;
+    if (this.isOpen) await this.mountComponent();
+  }
+
+  async receivedMessage(push: ChatNotificationRecord) {
+    this.fetchMessagesFromCache();
+    this.addEntry(parseRecievedMessage(push));
+    saveMessagesToCache(this);
+    this.scrollToBottom();
+    await this.fetchMessagesFromServerOnMount();
+  }
+
+  /** The peer has seen what the member sent. */
+  receiveMessagesSeen() {
+    this.markSeen(({senderID}) => senderID === session.userID);
+  }
+
+  /** Here and on the server. */
+  async serverSetAllMessagesSeen() {
+    const ids = this.notSeenMessages.map(({messageID}) => messageID);
+    if (ids.length === 0) return;
+    this.markSeen(({senderID}) => senderID === this.peerID);
+    await PrivateAPIAdapter.setMessagesSeen(this.peerID, ids);
+    if (Platform.OS === 'ios') await localNotifications.setBadge(0);
+  }
+
+  async updateMessagesAndConvserationAsSeen() {
+    await this.serverSetAllMessagesSeen();
+    if (this.isTwoSided) inboxes.markSeen(this.peerID);
+  }
+
+  sendMessageToServer(message: Outgoing) {
+    return sendMessage(this, message);
+  }
+
+  /** The salam of a profile or of a request's card. Further presses wait for the answer. */
+  async sendLikeMessage() {
+    if (this.sendLikeMessageLoading) return;
+    this.setSendLikeMessageLoading(true);
+    await sendGreeting(this);
+    this.setSendLikeMessageLoading(false);
+  }
+
+  /** Only what the server says counts: without an answer both stay as they are. */
+  async checkPeerAndRelationshipStatus() {
+    const peer = getPeerStore(this.peerID);
+    const [blocks, account] = await Promise.all([
+      PrivateAPIAdapter.getUserOrPeerBlocked(this.peerID),
+      PrivateAPIAdapter.checkUserActiveStatus(this.peerID),
+    ]);
+    if (account?.status === 'OK') peer.setPeerStatus(account.data?.status ?? 'active');
+    if (blocks?.status === 'OK') peer.setIsUserOrPeerBlocked(blocks.data?.blocked);
+  }
+
+  async deleteConversation() {
+    await inboxes.deleteConversation(this.peerID);
+    if (this.isOpen) await getNavigationStore().toPrevPage();
+  }
+
+  resetStoreOnDeleteConversation() {
+    this.isServerFetchedOnMount = false;
+    this.setEntries([]);
+    MMKVStorageAdapter.cacheCallDeleteMessagesArray(this.peerID);
+  }
+
+  scrollToBottom() {
+    if (this.isOpen) void getConversationContainerStore(this.peerUUID).scrollToBottom();
+  }
+
+  /** A popup shows. */
+  closeKeyboard() {
+    if (this.isOpen) getConversationContainerStore(this.peerUUID).closeKeyboardOnPopup();
+  }
+
+  /** A send that has ended: with the server's message, or without any. */
+  replaceEcho(echo: MessageRecord, sent?: MessageRecord) {
+    const others = this.messageEntries.filter(each => each !== echo);
+    // A page or a push may have brought the message before the answer.
+    this.setEntries(mergeMessages(others, sent ? [sent] : []));
+    saveMessagesToCache(this);
+  }
+
+  private markSeen(isMeant: (message: MessageRecord) => boolean) {
+    const isNew = (message: MessageRecord) => message.isSeen === 0 && message.status !== 'loading' && isMeant(message);
+    if (!this.messageEntries.some(isNew)) return;
+    this.setEntries(this.messageEntries.map(each => (isNew(each) ? each.with({isSeen: 1, status: 'success'}) : each)));
+    saveMessagesToCache(this);
+  }
+
+  /** Each resolves to whether the server answered. Without an answer nothing is lost. */
+  private async loadFirstPage() {
+    const before = new Set(this.messageEntries.filter(({status}) => status !== 'loading').map(({messageID}) => messageID));
+    const page = await fetchPage(this.peerID);
+    if (page.messages) {
+      // What was sent or came while the page was on its way.
+      const since = this.messageEntries.filter(({messageID}) => !before.has(messageID));
+      this.takePage(page.messages, since);
+    }
+    this.isServerFetchedOnMount ||= page.isAnswered;
+    // The button that loads more then asks again.
+    this.setHasMoreMessages(page.isAnswered ? page.hasMore : true);
+    return page.isAnswered;
+  }
+
+  private async loadOlderPage() {
+    const page = await fetchPage(this.peerID, this.messageEntries);
+    if (page.messages) this.takePage(page.messages, this.messageEntries);
+    if (page.isAnswered) this.setHasMoreMessages(page.hasMore);
+    return page.isAnswered;
+  }
+
+  /** The server's version of a message counts. */
+  private takePage(page: readonly MessageRecord[], kept: readonly MessageRecord[]) {
+    this.setEntries(mergeMessages(page, kept));
+    saveMessagesToCache(this);
+  }
+
+  private setSendLikeMessageLoading(value: boolean) {
+    this.sendLikeMessageLoading = value;
+  }
+}
+
+/** Keyed by the number: an id that came as text is parsed first. */
+export const getMessageListStore = memberStoreByKey((peerID: number) => new MessageList(peerID));
