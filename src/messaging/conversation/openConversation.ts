@@ -1,0 +1,32 @@
+import {VoiceAudioHelper} from '../../chat/voice/VoiceAudioHelper';
+import {conversationTextInputHeight} from '../../config/constants';
+import {getPeerStore} from '../../profiles/peers/PeerStore';
+import {getAppState} from '../../shell/AppState';
+import {getGlobalStore} from '../../shell/GlobalStore';
+import {getConversationContainerStore} from '../../ui/keyboard/ConversationContainerStore';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getMessageListStore} from './MessageList';
+
+/** Whenever the conversation comes into view. Others are told which one is open before anything waits. */
+export const mountConversation = async (peerID: number, conversationID: number, peerUUID: string) => {
+  getKeyBoardStore().hideKeyboard();
+  const app = getAppState();
+  app.setConversationID(conversationID);
+  app.setPeerID(peerID);
+  app.setPeerUUID(peerUUID);
+  getGlobalStore().setConversationParameters(peerID, conversationID, peerUUID);
+  getPeerStore(peerID).setUUID(peerUUID);
+  await getMessageListStore(peerID).mountComponent();
+};
+
+/** Another conversation may have come into view already. */
+export const unMountConversation = (peerID: number, peerUUID: string) => {
+  const app = getGlobalStore();
+  if (app.conversationPeerID === peerID) app.setConversationParameters(0, 0, '');
+  const {draft} = getMessageListStore(peerID);
+  draft.killIsTyping();
+  draft.setTypedMessage('');
+  getKeyBoardStore().closeCustomKeyboard(peerUUID);
+  getConversationContainerStore(peerUUID).setTextInputConversationHeight(conversationTextInputHeight);
+  VoiceAudioHelper.stopAllRecordings();
+};
