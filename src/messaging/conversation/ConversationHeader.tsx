@@ -1,4 +1,3 @@
-import {useEffect} from 'react';
 import {ChatHeader} from '../../chat/page/ChatHeader';
 import {getOneCountry} from '../../core/location/countries';
 import {AppTranslations} from '../../i18n/AppTranslations';
@@ -40,8 +39,7 @@ const ConversationActionsButton = withLiteObserverAndTheme<Peer>(function Conver
 
 const ConversationPeerTitle = withLiteObserverAndTheme<Peer>(function ConversationPeerTitle({theme, userID, userUUID}) {
   const {unitX, newHvColors, getHvHeaderSize} = theme;
-  const {peerUsername, peerProfile, getPeerIfDoesntExist} = getPeerStore(userID);
-  useEffect(() => void getPeerIfDoesntExist(false), [getPeerIfDoesntExist]);
+  const {peerUsername, peerProfile} = getPeerStore(userID);
   const country = getOneCountry({by: 'CODE', code: peerProfile.nationality.residence_country});
   return (
     <TouchableBox

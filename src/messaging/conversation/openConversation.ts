@@ -15,7 +15,9 @@ export const mountConversation = async (peerID: number, conversationID: number, 
   app.setPeerID(peerID);
   app.setPeerUUID(peerUUID);
   getGlobalStore().setConversationParameters(peerID, conversationID, peerUUID);
-  getPeerStore(peerID).setUUID(peerUUID);
+  const peer = getPeerStore(peerID);
+  peer.setUUID(peerUUID);
+  void peer.getPeerIfDoesntExist(false);
   await getMessageListStore(peerID).mountComponent();
 };
 
