@@ -1,6 +1,7 @@
 import {ChatHeader} from '../../chat/page/ChatHeader';
 import {getOneCountry} from '../../core/location/countries';
 import {AppTranslations} from '../../i18n/AppTranslations';
+import {UserPicture} from '../../profiles/album/UserPicture';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {getProfileStore} from '../../profiles/peers/ProfileModel';
 import {getModalStore} from '../../shell/popups/ModalModel';
@@ -57,7 +58,7 @@ const ConversationPeerTitle = withLiteObserverAndTheme<Peer>(function Conversati
             {peerUsername ? `${country} | ${peerProfile.basic_info.age}` : ''}
           </ThemedText>
         </FlexBox>
-        {/* TODO(profiles): UserPicture of the peer, "HEADER" */}
+        <UserPicture userID={userID} userUUID={userUUID} type="HEADER" />
       </FlexBox>
     </TouchableBox>
   );

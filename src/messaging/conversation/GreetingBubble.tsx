@@ -1,24 +1,26 @@
-import {Text, View} from 'react-native';
+import {Text, View, type ViewStyle} from 'react-native';
 import {BUBBLE_RADIUS, getCorners, getEdge} from '../../chat/message/bubbleStyles';
-import {drawLongText} from '../../chat/message/drawText';
+import {drawTextBubble} from '../../chat/message/drawText';
 import {drawTime} from '../../chat/message/drawTime';
 import {AppUtilities} from '../../core/AppUtilities';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {getFontProperties} from '../../ui/theme/fontProperties';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {rememberStyles} from '../../ui/theme/rememberStyles';
 import type {ThemeData} from '../../ui/theme/ThemeData';
 import {conversationLook} from './conversationLook';
 import type {MessageRecord} from './MessageRecord';
 import {getHalvobeMessageExtraData, LIKE_MESSAGE_SUBTYPE} from './messageBodies';
 
 /** For greetings of a newer version. */
-const drawUpdateNotice = (theme: ThemeData, message: MessageRecord) => {
+const drawUpdateNotice = (theme: ThemeData, message: MessageRecord, place: ViewStyle) => {
   const {childX, childY, newHvColors, getHvFont} = theme;
   const font = (...[weight, size, color]: ['LIGHT' | 'BOLD', number, string]) =>
     getFontProperties(size, childY, 'left', getHvFont, weight, color);
   return (
     <View
       style={{
+        ...place,
         ...getCorners('received', BUBBLE_RADIUS * childX),
         maxWidth: 92 * childX,
         padding: 3 * childX,
@@ -32,33 +34,28 @@ const drawUpdateNotice = (theme: ThemeData, message: MessageRecord) => {
         </Text>
         <Text style={font('LIGHT', 3.6, newHvColors.PURPLE)}>{AppTranslations.get('UPDATE_APP_TO_SEE_MESSAGE_2')}</Text>
       </Text>
-      {drawTime(theme, message, newHvColors.NAVY)}
+      {drawTime(theme, message, 'NAVY')}
     </View>
   );
 };
 
-const drawGreeting = (theme: ThemeData, message: MessageRecord) => {
-  const {newHvColors} = theme;
-  const {text, subType} = getHalvobeMessageExtraData(message.message);
-  const side = conversationLook.getSide(message);
-  if (subType !== LIKE_MESSAGE_SUBTYPE) return side === 'received' ? drawUpdateNotice(theme, message) : null;
-  if (side === 'sent' && !text) return null;
-  return drawLongText(theme, message.with({message: text}), {
-    side,
-    size: {width: 90, lines: 10},
-    fill: newHvColors.GREEN,
-    color: newHvColors.WHITE,
-    timeColor: newHvColors.WHITE,
-  });
-};
+const getStyles = rememberStyles(({childX, childY}, edge: 'left' | 'right') => ({
+  place: {alignSelf: edge === 'left' ? 'flex-start' : 'flex-end', marginHorizontal: 4.4 * childX, marginBottom: 4.4 * childY},
+}));
 
 /** A salam. */
 export const GreetingBubble = withLiteObserverAndTheme<{message: MessageRecord}>(function GreetingBubble({theme, message}) {
-  const {childX, childY} = theme;
-  const isLeft = getEdge(conversationLook.getSide(message)) === 'left';
-  return (
-    <View style={{alignSelf: isLeft ? 'flex-start' : 'flex-end', marginHorizontal: 4.4 * childX, marginBottom: 4.4 * childY}}>
-      {drawGreeting(theme, message)}
-    </View>
-  );
+  const {text, subType} = getHalvobeMessageExtraData(message.message);
+  const side = conversationLook.getSide(message);
+  const {place} = getStyles(theme, getEdge(side));
+  if (subType !== LIKE_MESSAGE_SUBTYPE) return side === 'received' ? drawUpdateNotice(theme, message, place) : null;
+  if (side === 'sent' && !text) return null;
+  return drawTextBubble(theme, {
+    message: message.with({message: text}),
+    side,
+    form: 'long',
+    size: {width: 90, lines: 10},
+    colors: {fill: message.status === 'error' ? 'PINK' : 'GREEN', text: 'WHITE', time: 'WHITE'},
+    place,
+  });
 });
