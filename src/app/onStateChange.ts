@@ -7,6 +7,7 @@ import type {ApplicationState} from '../platform/system/appState';
 import {localNotifications} from '../platform/system/localNotifications';
 import {getLocationStore} from '../profiles/own/LocationModel';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
+import {getPreSocialStore} from '../registration/questionnaire/PreSocial';
 import {getAppState} from '../shell/AppState';
 import {setSafeAreaInsets} from '../shell/frame/SafeView';
 import {getUpdateVersionStore} from '../shell/gates/UpdateVersionStore';
@@ -97,7 +98,9 @@ export const onStateChangeNotSocial = async ({isActive}: {isActive: boolean}) =>
 const appStateLocation = async () => {
   const app = getAppState();
   if (Platform.OS !== 'ios' || !app.isInLocation) return;
-  // TODO(registration): setIslocationLoading of the PreSocial store, true before and false after
+  const {setIslocationLoading} = getPreSocialStore();
+  setIslocationLoading(true);
   await getLocationStore().setLocationFromGPS('PRESOCIAL');
+  setIslocationLoading(false);
   app.setShouldBlockAppState(false);
 };
