@@ -1,7 +1,6 @@
 import {VoiceAudioHelper} from '../../chat/voice/VoiceAudioHelper';
 import {conversationTextInputHeight} from '../../config/constants';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
-import {getAppState} from '../../shell/AppState';
 import {getGlobalStore} from '../../shell/GlobalStore';
 import {getConversationContainerStore} from '../../ui/keyboard/ConversationContainerStore';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
@@ -10,10 +9,6 @@ import {getMessageListStore} from './MessageList';
 /** Whenever the conversation comes into view. Others are told which one is open before anything waits. */
 export const mountConversation = async (peerID: number, conversationID: number, peerUUID: string) => {
   getKeyBoardStore().hideKeyboard();
-  const app = getAppState();
-  app.setConversationID(conversationID);
-  app.setPeerID(peerID);
-  app.setPeerUUID(peerUUID);
   getGlobalStore().setConversationParameters(peerID, conversationID, peerUUID);
   const peer = getPeerStore(peerID);
   peer.setUUID(peerUUID);
