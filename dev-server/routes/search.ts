@@ -13,7 +13,8 @@ const customCards = [
 
 const includes = (wanted: unknown, values: unknown[]) =>
   !Array.isArray(wanted) || wanted.length === 0 || values.some(value => wanted.map(text).includes(text(value)));
-const isWithin = (value: number, least: unknown, most: unknown) => value >= count(least) && (count(most) === 0 || value <= count(most));
+/** What isn't set is -1 or missing. */
+const isWithin = (value: number, least: unknown, most: unknown) => value >= count(least) && (count(most) <= 0 || value <= count(most));
 
 const kilometres = (one: Member, other: Member) => {
   const [latitude, otherLatitude] = [one, other].map(({profile}) => (count(profile.latitude) * Math.PI) / 180) as [number, number];
@@ -51,14 +52,14 @@ const suits = (member: Member, other: Member) => {
     includes(wanted.language, answers[301] ?? []) &&
     (!wantsPicture || pictures.length > 0) &&
     isInCity(other, record(wanted.city)) &&
-    (count(wanted.distanceApart) === 0 || kilometres(member, other) <= count(wanted.distanceApart))
+    (count(wanted.distanceApart) <= 0 || kilometres(member, other) <= count(wanted.distanceApart))
   );
 };
 
 const hidesFrom = ({hideMeFrom}: Member, {profile, answers}: Member) => {
   if (!hideMeFrom.userHideHisProfileFrom) return false;
   const isNamed = (codes: unknown, values: unknown[]) => Array.isArray(codes) && codes.length > 0 && includes(codes, values);
-  const isOfAge = count(hideMeFrom.hideMeFromMaxAge) > 0 && isWithin(profile.age, hideMeFrom.hideMeFromMinAge, hideMeFrom.hideMeFromMaxAge);
+  const isOfAge = !isWithin(profile.age, hideMeFrom.hideMeFromMinAge, hideMeFrom.hideMeFromMaxAge);
   return (
     isOfAge ||
     isNamed(hideMeFrom.hideMeFromLocationCodes, [profile.residence_country]) ||

@@ -1,16 +1,16 @@
 import {getAuthStore} from '../accounts/AuthStore';
 import {getDeviceIDStore} from '../accounts/DeviceIDStore';
 import {sendAnalyticsAppStart, sendAnalyticsFirstTime} from '../core/AnalyticsModel';
-import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {attempt} from '../core/attempt';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {delay} from '../core/delay';
 import {getMMKVStorageStore} from '../core/storage/AppCache';
 import {getAppLanguageStore} from '../i18n/LanguageModel';
-import {getTwoSidedConversationStore} from '../messaging/conversation/TwoSidedConversationModel';
 import {getLocationStore} from '../profiles/own/LocationModel';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {sendAboutYouStatusAnalytics, sendPictureStatusAnalytics} from '../profiles/own/reviewAnalytics';
+import {getHomePageStore} from '../search/feed/HomePage';
+import {getHideMyProfileFromStore} from '../search/hideMe/HideMyProfileFromStore';
 import {getAdmobStore} from '../settings/AdmobStore';
 import {getSideMenuStore} from '../shell/backButton/SideMenuStore';
 import {getGlobalStore} from '../shell/GlobalStore';
@@ -72,7 +72,7 @@ export const loadSocialApp = async () => {
     await Promise.race([profile, limit]);
     void attempt('LOAD_SOCIAL_APP', () => getPresenceStore().initPresenceStateAndSubscribe());
     await setAppLanguageAndRedirect(profile, limit);
-    await Promise.race([makeOwnUserCalls(), limit]);
+    await Promise.race([makeOwnUserCalls(profile), limit]);
     getGlobalStore().setAppLoaded(true);
   } catch (error) {
     getCrashlyticsStore().logError(error, 'LOAD_SOCIAL_APP', {});
@@ -101,12 +101,13 @@ const setAppLanguageAndRedirect = async (profile: Promise<unknown>, limit: Promi
   await attempt(context, () => getNavigationStore().toPage('main', {screen: 'main'}, true));
 };
 
-const makeOwnUserCalls = async () => {
+const makeOwnUserCalls = async (profile: Promise<unknown>) => {
   await attempt('MAKE_OWN_USER_CALL', () =>
     Promise.all([
       // TODO(profiles): checkShouldFetchEditAttributes of the PersonalStore
       getAuthStore().checkUserVerificationStatus(false),
-      // TODO(search): init of the HideMyProfileFromStore
+      // Its options are worded for the member's gender.
+      profile.then(() => getHideMyProfileFromStore().init()),
     ]),
   );
   // TODO(profiles): start updatePersonalDataOnAppInit and updateUserDeviceInformation of the PersonalStore
@@ -116,7 +117,7 @@ const makeOwnUserCalls = async () => {
 const prepareAppData = async () => {
   await attempt('PREPARE_APP_DATA', () =>
     Promise.all([
-      // TODO(search): intiData of the HomePage
+      getHomePageStore().initMainPage(),
       // TODO(notifications): checkIfHasUnseenNotifications of the NotificationStore, initFavorites of the Favorite store
       // TODO(messaging): fetchInboxNewFooterEntryFromServer, fetchFooterEntryFromServer, updateLastMessagesWhenComingFromBackground
       // TODO(matchmaker): init of the HalvirasInboxStore
@@ -128,10 +129,7 @@ const prepareAppData = async () => {
 const prepareConversations = async () => {
   await Promise.all([
     attempt('MAKE_ANALYTICS_CALL', () => Promise.all([sendAboutYouStatusAnalytics(), sendPictureStatusAnalytics()])),
-    attempt('GET_ALL_USER_CONVERSATIONS', async () => {
-      const reply = await PrivateAPIAdapter.getAllUserConversations();
-      getTwoSidedConversationStore().getUserTwoSidedConversations(reply?.data);
-    }),
+    // TODO(messaging): hand the conversations of PrivateAPIAdapter.getAllUserConversations to the TwoSidedConversationModel
   ]);
 };
 

@@ -13,3 +13,8 @@ export type TranslationEntry = {
 };
 
 export type TranslationTable = Record<string, TranslationEntry>;
+
+type Wordings = Record<Language, string>;
+
+/** A text that tells a man and a woman different things. */
+export const byReader = (m: Wordings, f: Wordings): TranslationEntry => ({general: m, m, f});

@@ -2,6 +2,7 @@ import {AppTranslations} from './AppTranslations';
 import {FilterOptionTexts} from './FilterOptionTexts';
 import {PopupTranslations} from './PopupTranslations';
 import {type Language, languages, type TranslationEntry} from './TranslationEntry';
+import {feedCardButtons, feedCardTexts} from './texts/feedCardTexts';
 import {UserAttributeTexts} from './UserAttributeTexts';
 
 const placeholder = '%EXTRA_DATA%';
@@ -28,7 +29,8 @@ const sameInEnglish =
 const hasArabicLetter = /\p{Script=Arabic}/u;
 const latinNames = /%EXTRA_DATA%|Apple|Facebook|Halvira|GPS|SMS|App Store|Google Play|English|Français|Türkçe|\S+@\S+/g;
 
-const rows: [string, TranslationEntry][] = [...Object.entries(AppTranslations.LG), ...Object.entries(PopupTranslations.LG)];
+const tables = [AppTranslations.LG, PopupTranslations.LG, feedCardTexts, feedCardButtons];
+const rows: [string, TranslationEntry][] = tables.flatMap(table => Object.entries(table));
 
 function findFaults(key: string, row: TranslationEntry): string[] {
   const faults: string[] = [];

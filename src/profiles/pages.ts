@@ -5,7 +5,6 @@ import {unbuilt} from '../shell/navigation/UnbuiltPage';
 import {endProfileEdit} from './own/endProfileEdit';
 import {Personal} from './own/Personal';
 import {getPersonalStore} from './own/PersonalStore';
-import {Profile} from './peers/Profile';
 
 export type ProfilesPages = {
   personal: NoParams;
@@ -33,8 +32,9 @@ export const profilesPages: PageTable<ProfilesPages> = {
       return true;
     },
   },
+  // TODO(profiles): a peer's profile
   profile: {
-    screen: () => Profile,
+    screen: unbuilt({page: 'personal', title: 'PROFILE'}),
     edges: WHITE_EDGES,
     isPrivate: true,
     onEnter: () => markProfileShown(true),

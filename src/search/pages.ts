@@ -1,5 +1,7 @@
 import {type NoParams, type PageTable, WHITE_EDGES} from '../shell/navigation/pageTable';
-import {unbuilt} from '../shell/navigation/UnbuiltPage';
+import {HomeFeedTab} from './feed/HomeFeedTab';
+import {leavePreferencesStep} from './preferences/preferencesSteps';
+import {SearchPreferencesAndHideMeFrom} from './preferences/SearchPreferencesAndHideMeFrom';
 
 export type SearchPages = {
   mainSearchTab: {screen?: string} | undefined;
@@ -7,14 +9,13 @@ export type SearchPages = {
 };
 
 export const searchPages: PageTable<SearchPages> = {
-  // TODO(search): the home feed
-  mainSearchTab: {
-    screen: unbuilt({page: 'main', title: 'MAIN_PAGE', leftButtons: 'profile', rightButtons: 'notificationBell', isDynamic: false}),
-    edges: WHITE_EDGES,
-  },
-  // TODO(search): the search preferences; `onBack`: onSearchModelBackPress of the SearchStore for "PREFERENCES", the HideMyProfileFromStore's main list for "HIDE_ME"
+  mainSearchTab: {screen: () => HomeFeedTab, edges: WHITE_EDGES},
   searchPreferencesAndHideMeFrom: {
-    screen: unbuilt({page: 'searchPreferencesAndHideMeFrom', title: 'PREFERENCES', leftButtons: 'preferencesAndHideMeBackButton'}),
+    screen: () => SearchPreferencesAndHideMeFrom,
     edges: WHITE_EDGES,
+    onBack: () => {
+      void leavePreferencesStep();
+      return true;
+    },
   },
 };

@@ -3,7 +3,6 @@ import {analyticsEvents, analyticsUserProperties, getAnalyticsStore} from '../co
 import {attempt} from '../core/attempt';
 import {getAppLanguageStore} from '../i18n/LanguageModel';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
-import {getPreSocialStore} from '../registration/questionnaire/PreSocial';
 import {getNavigationStore} from '../shell/navigation/Navigation';
 import {getTabStore} from '../shell/navigation/TabModel';
 import {getModalStore} from '../shell/popups/ModalModel';
@@ -19,15 +18,13 @@ const goOnAsMember = () => {
 
 const goOnWithRegistration = () => {
   getModalStore().closeLanguageAndUploadTutorial();
-  const {setDataAccordingToLanguage, setIsRegisterHelpMenuExpanded} = getPreSocialStore();
-  void setDataAccordingToLanguage();
-  setIsRegisterHelpMenuExpanded(false);
+  // TODO(registration): setDataAccordingToLanguage of PreSocial; for a loaded profile also setIsRegisterHelpMenuExpanded(false)
   void getNavigationStore().toPage('preSocial', {}, true);
 };
 
 const goOnAsVisitor = () => {
   void getAnalyticsStore().sendEvent(analyticsEvents.HV_LANGUAGE);
-  getPreSocialStore().setIsRegisterHelpMenuExpanded(false);
+  // TODO(registration): setIsRegisterHelpMenuExpanded(false) of PreSocial
   getModalStore().closePopUp();
   void getNavigationStore().toPage('welcome', {}, true);
 };

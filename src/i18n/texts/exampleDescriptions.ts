@@ -1,8 +1,4 @@
-import type {Language, TranslationEntry, TranslationTable} from '../TranslationEntry';
-
-type Wordings = Record<Language, string>;
-
-const byReader = (m: Wordings, f: Wordings): TranslationEntry => ({general: m, m, f});
+import {byReader, type TranslationTable} from '../TranslationEntry';
 
 /** Models that members may copy: a man reads what a man might write, a woman what a woman might. */
 export const exampleDescriptions = {

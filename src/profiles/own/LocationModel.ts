@@ -6,7 +6,6 @@ import {getLocationDataFromIP} from '../../core/location/ipLocation';
 import {type LocationData, NO_LOCATION} from '../../core/location/LocationData';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {deviceLocation, type Position} from '../../platform/device/location';
-import {getPreSocialStore} from '../../registration/questionnaire/PreSocial';
 import {getAppState} from '../../shell/AppState';
 import {getPermissionStore} from '../../shell/permissions/Permission';
 import {getPersonalStore} from './PersonalStore';
@@ -54,17 +53,8 @@ export class LocationModel {
   }
 
   async setUserLocation(location: LocationData) {
-    const {onChangeUserBPData} = getPreSocialStore();
-    await onChangeUserBPData('residence_country', location.countryCode);
-    await onChangeUserBPData('residence_city', location.cityName);
-    await this.setUserLocationCoordinates(location);
+    // TODO(registration): write country, city and coordinates into the registration answers
     await getPersonalStore().setUserCountryCode(location.countryCode);
-  }
-
-  async setUserLocationCoordinates({latitude, longitude}: Position) {
-    const {onChangeUserBPData} = getPreSocialStore();
-    await onChangeUserBPData('latitude', latitude);
-    await onChangeUserBPData('longitude', longitude);
   }
 
   async getLocationFromGPS(): Promise<Position> {
@@ -96,8 +86,7 @@ export class LocationModel {
   }
 
   setLocationError(): LocationData {
-    getPreSocialStore().setIslocationLoading(false);
-    getPreSocialStore().setIsGpsEnabled(false);
+    // TODO(registration): switch off the location step's loading and GPS flags
     return {...NO_LOCATION};
   }
 
@@ -111,8 +100,7 @@ export class LocationModel {
   }
 
   handleSetLocationDataFromPresocial({latitude, longitude}: Position): FoundLocation {
-    getPreSocialStore().setIsGpsEnabled(true);
-    void this.setUserLocationCoordinates({latitude, longitude});
+    // TODO(registration): switch the GPS flag on and write the coordinates into the registration answers
     return {latitude, longitude};
   }
 

@@ -1,4 +1,5 @@
 import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
+import {openSearchPreferences} from '../../search/preferences/preferencesSteps';
 import {OnboardingNotificationDot} from '../../shell/hints/OnboardingNotificationDot';
 import {getOnboardingStore} from '../../shell/hints/OnboardingStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
@@ -59,12 +60,17 @@ const ProfileShortcutButton = withLiteObserverAndTheme<Props>(function ProfileSh
   );
 });
 
+const openSearchHalf = (half: 'PREFERENCES' | 'HIDE_ME', hint: 'PREFERENCE_STATUS' | 'HIDE_ME_STATUS') => () => {
+  openSearchPreferences(half);
+  getOnboardingStore().setShouldShowOnboardingNotification(hint, false);
+};
+
 const openSettings = () => void getNavigationStore().toPage('setting', {}, false);
 
 /** What a member can do from the own profile. */
 export const ProfileShortcuts = withLiteObserverAndTheme(function ProfileShortcuts({theme}) {
   const {unitX, unitY, newHvColors} = theme;
-  const {LIGHT_PURPLE, PURPLE, BACKGROUND} = newHvColors;
+  const {GOLD, LIGHT_PURPLE, PURPLE, WHITE, BACKGROUND} = newHvColors;
   return (
     <FlexBox
       fDirection="column"
@@ -72,7 +78,24 @@ export const ProfileShortcuts = withLiteObserverAndTheme(function ProfileShortcu
       style={{width: 108 * unitX, height: 24.5 * unitY, justifyContent: 'center', backgroundColor: BACKGROUND}}
     >
       <FlexBox fDirection="row" fAlign="center" style={{width: 95 * unitX, justifyContent: 'space-evenly'}}>
-        {/* TODO(search): HIDE_ME_FROM_TITLE and PREFERENCES */}
+        <ProfileShortcutButton
+          icon="HIDE_ME"
+          textKey="HIDE_ME_FROM_TITLE"
+          color={GOLD}
+          textColor={GOLD}
+          iconColor={WHITE}
+          onPress={openSearchHalf('HIDE_ME', 'HIDE_ME_STATUS')}
+          shouldShowOnboardingNotification={getOnboardingStore().getOnboardingValue('HIDE_ME_STATUS')}
+        />
+        <ProfileShortcutButton
+          icon="SEARCH"
+          textKey="PREFERENCES"
+          color={LIGHT_PURPLE}
+          textColor={PURPLE}
+          iconColor={PURPLE}
+          onPress={openSearchHalf('PREFERENCES', 'PREFERENCE_STATUS')}
+          shouldShowOnboardingNotification={getOnboardingStore().getOnboardingValue('PREFERENCE_STATUS')}
+        />
         {/* TODO(profiles): EDIT_PROFILE */}
         <ProfileShortcutButton
           icon="SETTINGS"

@@ -8,8 +8,7 @@ import {Spinner} from '../../ui/motion/Spinner';
 import type {ColorName} from '../../ui/theme/colors';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 
-/** One wave of the greeting, in milliseconds. */
-export const WAVE = 2000;
+const GREETING = 2000;
 
 type Props = {
   text: string;
@@ -62,7 +61,13 @@ export const ActionButton = withLiteObserverAndTheme<Props>(function ActionButto
       ) : (
         <FlexBox fDirection="column" fAlign="center" style={circle}>
           {isWaving ? (
-            <LottiePlayer animationSource={salamAnimation} animationDuration={WAVE} looped isBlocker={false} animationSizeStyle={wave} />
+            <LottiePlayer
+              animationSource={salamAnimation}
+              animationDuration={GREETING}
+              looped
+              isBlocker={false}
+              animationSizeStyle={wave}
+            />
           ) : (
             <Icon name={icon} size={8.8 * unitY} color={newHvColors[color]} reversed={false} />
           )}

@@ -1,4 +1,5 @@
 import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
+import {openSearchPreferences} from '../../search/preferences/preferencesSteps';
 import {Button} from '../../ui/buttons/Button';
 import type {IconName} from '../../ui/icons/Icon';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
@@ -10,11 +11,6 @@ export type Target = 'mainSearchTab' | 'searchPreferencesAndHideMeFrom' | 'halvi
 const openMainTab = (screen: 'mainSearchTab' | 'halvirasServices', shouldReset: boolean) => {
   getTabStore().setSelectedTab(screen);
   getNavigationStore().toPage('main', {screen}, shouldReset);
-};
-
-const openPreferences = () => {
-  getNavigationStore().toPage('searchPreferencesAndHideMeFrom', {}, false);
-  // TODO(search): setActiveComponent('PREFERENCES') of the SearchStore
 };
 
 type ActionProps = {redirectToPage: Target; pageName: TextKey; icon: IconName; iconSrc: 'SVG' | 'IMAGE'};
@@ -40,7 +36,7 @@ export const EmptyStateActionButton = withLiteObserverAndTheme<ActionProps>(func
 });
 
 const primaryActions: Partial<Record<Target, () => void>> = {
-  searchPreferencesAndHideMeFrom: openPreferences,
+  searchPreferencesAndHideMeFrom: () => openSearchPreferences('PREFERENCES'),
   halvirasServices: () => openMainTab('halvirasServices', false),
 };
 

@@ -2,6 +2,7 @@ import {type ComponentType, useEffect} from 'react';
 import {View} from 'react-native';
 import {endProfileEdit} from '../../profiles/own/endProfileEdit';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
+import {leavePreferencesStep} from '../../search/preferences/preferencesSteps';
 import {getConditionsStore} from '../../settings/ConditionModel';
 import {BackArrowButton} from '../../ui/buttons/BackArrowButton';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
@@ -33,8 +34,7 @@ const EditProfileBackButton = () => <HeaderBackArrow onPress={leaveProfile} />;
 
 const PreferencesBackButton = () => {
   useEffect(() => getKeyBoardStore().hideKeyboard());
-  // TODO(search): onSearchModelBackPress of the SearchStore or onBackPress of the HideMyProfileFromStore, by activeComponent
-  return <HeaderBackArrow onPress={onBackPress} />;
+  return <HeaderBackArrow onPress={leavePreferencesStep} />;
 };
 
 const leaveConditions = async () => {

@@ -1,10 +1,12 @@
+import {matchSorter} from 'match-sorter';
 import {useCallback, useEffect, useMemo, useRef, useState} from 'react';
 import {type FlatList, View} from 'react-native';
 import type {LocalizedOption} from '../../core/location/countries';
+import {AppTranslations} from '../../i18n/AppTranslations';
+import {simplify} from '../../i18n/simplify';
 import {Spacer} from '../layout/Spacer';
 import {Vt7FlatList} from '../layout/Vt7FlatList';
 import {withLiteObserver, withLiteObserverAndTheme} from '../theme/observers';
-import {findNamedOption, getOptionKey, getOptionLabel, rankOptions} from './rankOptions';
 import {ValueChooserPillRow, ValueChooserSearchRow} from './ValueChooserRows';
 import {ValueChooserSearchField} from './ValueChooserSearchField';
 
@@ -20,11 +22,17 @@ type Props = {
   possibleAnswers: number;
 };
 
+const getKey = ({key}: LocalizedOption) => key;
+const getLabel = (option: LocalizedOption) => option[AppTranslations.languageInForce];
+
+const rank = (options: LocalizedOption[], text: string) =>
+  text ? matchSorter(options, simplify(text), {keys: [option => simplify(getLabel(option))]}) : options;
+
 const Chooser = withLiteObserverAndTheme<Props>(function Chooser({theme, listToShow, shouldShowSearch, ...props}) {
   const {childX, childY, unitX, unitY} = theme;
   const [text, setText] = useState('');
   const list = useRef<FlatList<LocalizedOption>>(null);
-  const shown = useMemo(() => rankOptions(listToShow, text), [listToShow, text]);
+  const shown = useMemo(() => rank(listToShow, text), [listToShow, text]);
   const chosenKeys = new Set(props.valueSelected.map(({key}) => String(key)));
 
   // Rows keep one function for good, so that a press draws only the pressed row again.
@@ -37,7 +45,7 @@ const Chooser = withLiteObserverAndTheme<Props>(function Chooser({theme, listToS
 
   const searchFor = (typed: string) => {
     setText(typed);
-    const named = findNamedOption(shown, typed);
+    const named = shown.find(option => getLabel(option).toLowerCase() === typed.toLowerCase());
     if (named) props.onChooseValue(named, false);
   };
 
@@ -47,7 +55,9 @@ const Chooser = withLiteObserverAndTheme<Props>(function Chooser({theme, listToS
   const Row = shouldShowSearch ? ValueChooserSearchRow : ValueChooserPillRow;
   const lastKey = shown.at(-1)?.key;
   return (
-    <View style={{alignItems: 'center', width: 108 * unitX, height: 152.5 * unitY}}>
+    <View
+      style={{alignItems: 'center', justifyContent: shouldShowSearch ? 'center' : undefined, width: 108 * unitX, height: 152.5 * unitY}}
+    >
       {shouldShowSearch ? (
         <ValueChooserSearchField text={text} onChangeText={searchFor} isListEmpty={!shown.length} />
       ) : (
@@ -65,12 +75,12 @@ const Chooser = withLiteObserverAndTheme<Props>(function Chooser({theme, listToS
         <Vt7FlatList
           refOfFlatlist={list}
           data={shown}
-          keyExtractor={getOptionKey}
+          keyExtractor={getKey}
           keyboardShouldPersistTaps="handled"
           renderItem={({item}) => (
             <Row
               option={item}
-              label={getOptionLabel(item)}
+              label={getLabel(item)}
               isPicked={chosenKeys.has(String(item.key))}
               isLast={item.key === lastKey}
               onPress={choose}

@@ -1,21 +1,18 @@
-import {AppTranslations} from '../../i18n/AppTranslations';
 import {Icon} from '../icons/Icon';
 import {getKeyBoardStore} from '../keyboard/KeyBoardModel';
 import {rememberKeyboard} from '../keyboard/rememberKeyboard';
 import {FlexBox} from '../layout/FlexBox';
 import {ThemedTextInput} from '../layout/ThemedTextInput';
-import {TouchableBox} from '../layout/TouchableBox';
+import {Spinner} from '../motion/Spinner';
 import {withLiteObserverAndTheme} from '../theme/observers';
 
 type Props = {
   text: string;
   onChangeText: (text: string) => void;
   isListEmpty: boolean;
-  /** Instead of the request to type. */
-  placeholder?: string;
-  /** For a list that can be closed. */
-  isOpen?: boolean;
-  onToggle?: () => void;
+  maxLength?: number;
+  /** The list is on its way. */
+  isWaiting?: boolean;
 };
 
 /** Stands on the list, or alone with all its corners round. */
@@ -24,9 +21,8 @@ export const ValueChooserSearchField = withLiteObserverAndTheme<Props>(function 
   text,
   onChangeText,
   isListEmpty,
-  placeholder,
-  isOpen = true,
-  onToggle,
+  maxLength = 250,
+  isWaiting = false,
 }) {
   const {childX, childY, newHvColors, getHvFont, getHvFontSize} = theme;
   const corner = 4.4 * childX;
@@ -47,22 +43,17 @@ export const ValueChooserSearchField = withLiteObserverAndTheme<Props>(function 
         backgroundColor: newHvColors.WHITE,
       }}
     >
-      <TouchableBox
-        disabled={!onToggle}
-        onPress={onToggle}
-        accessibilityLabel={AppTranslations.get('START_TYPING')}
-        accessibilityState={{expanded: isOpen}}
-        style={{height: 12 * childY, justifyContent: 'center'}}
-      >
-        <Icon name={isOpen ? 'ARROW_DOWN' : 'ARROW_UP'} size={5.5 * childX} color={newHvColors.PURPLE} reversed={false} />
-      </TouchableBox>
+      {isWaiting ? (
+        <Spinner color={newHvColors.PURPLE} size={5.5} />
+      ) : (
+        <Icon name="ARROW_DOWN" size={5.5 * childX} color={newHvColors.PURPLE} reversed={false} />
+      )}
       <ThemedTextInput
         value={text}
         onChangeText={onChangeText}
         placeholderCode="START_TYPING"
-        placeholder={placeholder || undefined}
         placeholderTextColor={newHvColors.GRAY_TEXT}
-        maxLength={250}
+        maxLength={maxLength}
         onSubmitEditing={getKeyBoardStore().hideKeyboard}
         onKeyboardOpen={rememberKeyboard}
         onKeyboardClose={getKeyBoardStore().hideKeyboard}

@@ -16,14 +16,19 @@ type ListOptions =
   | 'pagingEnabled'
   | 'inverted'
   | 'keyboardShouldPersistTaps'
+  | 'keyboardDismissMode'
+  | 'initialNumToRender'
+  | 'maxToRenderPerBatch'
+  | 'updateCellsBatchingPeriod'
+  | 'removeClippedSubviews'
+  | 'maintainVisibleContentPosition'
   | 'onLayout'
   | 'onScroll'
   | 'onViewableItemsChanged'
   | 'viewabilityConfig'
   | 'onMomentumScrollBegin'
   | 'onMomentumScrollEnd'
-  | 'refreshControl'
-  | 'initialNumToRender';
+  | 'refreshControl';
 
 type Props<Item> = Pick<FlatListProps<Item>, ListOptions> & {
   renderItem: ListRenderItem<Item>;

@@ -1,6 +1,7 @@
 import type {FunctionComponent} from 'react';
 import {AppTranslations} from '../../../i18n/AppTranslations';
 import {PopupTranslations} from '../../../i18n/PopupTranslations';
+import {updatePreferences} from '../../../search/preferences/savedPreferences';
 import {withLiteObserver} from '../../../ui/theme/observers';
 import {getNavigationStore} from '../../navigation/Navigation';
 import {ContactUsButton} from '../ContactUsButton';
@@ -15,10 +16,7 @@ const answerBusyMatchmakers = (_answer: 'POSITIVE' | 'NEGATIVE') =>
     // TODO(matchmaker): insertHalvirasEvent(_answer) of the HalvirasServicesStore
   });
 
-const savePreferences = () =>
-  getModalStore().closeAndRun(() => {
-    // TODO(search): updatePreferences of the SearchStore
-  });
+const savePreferences = () => getModalStore().closeAndRun(updatePreferences);
 
 const BusyButtons = withLiteObserver(function BusyButtons() {
   return (

@@ -1,0 +1,48 @@
+import {analyticsEvents, getAnalyticsStore} from '../../core/AnalyticsModel';
+import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {getPeerStore} from '../../profiles/peers/PeerStore';
+import {getGlobalStore} from '../../shell/GlobalStore';
+import {askYesOrNo, openErrorPopUp} from '../../shell/popups/notices';
+import {openSearchPreferences} from '../preferences/preferencesSteps';
+import {type FeedCard, getHomePageStore, isUsable, type SuggestedMember} from './HomePage';
+
+/** Nobody may be the work of the filters, or of hiding from just these people. */
+const askWhatToChange = () =>
+  askYesOrNo({
+    kind: 'SEARCH_EMPTY',
+    image: 'ATTENTION',
+    title: 'NO_SEARCH_RESULT',
+    isYesFirst: true,
+    yes: 'GO_TO_HIDE_ME_FROM',
+    onYes: () => openSearchPreferences('HIDE_ME'),
+    no: 'EDIT_SEARCH_SETTINGS',
+    onNo: () => openSearchPreferences('PREFERENCES'),
+  });
+
+export const handleServerSearchResults = async (users: SuggestedMember[], customCards: FeedCard[]) => {
+  const members = users.filter(isUsable);
+  if (members.length === 0) return askWhatToChange();
+  getHomePageStore().setFeed(members, customCards);
+  // All at once: the order stands already, and a slow server is waited for only once.
+  await Promise.all(members.map(({userID}) => getPeerStore(userID).getPeerIfDoesntExist(false)));
+  void getAnalyticsStore().sendEvent(analyticsEvents.HV_GETMATCHES);
+};
+
+const search = async () => {
+  const reply = await PrivateAPIAdapter.refreshMatches();
+  // The server also refuses when it finds nobody.
+  const isAnswered = reply?.status && reply.errorCode !== 'SERVER_ENCOUNTERED_ERROR';
+  if (!isAnswered || reply.errorCode === 'TRY_AGAIN_LATER') return openErrorPopUp(reply?.errorCode);
+  await handleServerSearchResults(reply.data?.users ?? [], (reply.data?.customCards ?? []) as FeedCard[]);
+};
+
+/** Looks for members by the saved preferences. What it finds takes the place of the feed. */
+export const refreshMatches = async () => {
+  getGlobalStore().openLoading();
+  try {
+    await search();
+  } finally {
+    getGlobalStore().closeLoading();
+    getHomePageStore().homePageFlatlistRef?.scrollToOffset({offset: 0, animated: true});
+  }
+};

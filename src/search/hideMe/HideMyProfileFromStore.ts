@@ -1,0 +1,201 @@
+import {makeAutoObservable, observableRef} from 'mobx';
+import {getAuthStore} from '../../accounts/AuthStore';
+import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {CommonHelpers} from '../../core/CommonHelpers';
+import type {LocalizedOption} from '../../core/location/countries';
+import {memberStore} from '../../core/memberStores';
+import type {HideMyProfileFromRecord} from '../../core/records/StoredRecords';
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import type {TextKey} from '../../i18n/AppTranslations';
+import {getPersonalStore} from '../../profiles/own/PersonalStore';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getModalStore} from '../../shell/popups/ModalModel';
+import {openErrorPopUp} from '../../shell/popups/notices';
+import {getChosenOptions} from '../options/criterionOptions';
+import {getHideMeList, type HideMeList, hideMeLists} from './hideMeCriteria';
+
+export type CodesField = Extract<keyof HideMyProfileFromRecord, `${string}Codes`>;
+export type ValuesField = CodesField extends `${infer Name}Codes` ? `${Name}Values` : never;
+type Criteria = Omit<HideMyProfileFromRecord, 'userHideHisProfileFrom'>;
+
+const NOTHING_HIDDEN: Criteria = {
+  hideMeFromMaxAge: 0,
+  hideMeFromMinAge: 0,
+  hideMeFromLocationCodes: [],
+  hideMeFromNationalitiesCodes: [],
+  hideMeFromPrayFreqCodes: [],
+  hideMeFromMaritalStatusCodes: [],
+  hideMeFromMarriageTypeCodes: [],
+  hideMeFromReligionCodes: [],
+  hideMeFromEducationCodes: [],
+  hideMeFromWorkCodes: [],
+  hideMeFromIncomeOrVeilCodes: [],
+};
+
+const DEFAULT_HIDE_ME_FROM_DATA: HideMyProfileFromRecord = {userHideHisProfileFrom: false, ...NOTHING_HIDDEN};
+
+/** From whom the own profile is hidden. An age of 0 isn't set. */
+export class HideMyProfileFromStore {
+  hideMeFromLocationValues: LocalizedOption[] = [];
+  hideMeFromNationalitiesValues: LocalizedOption[] = [];
+  hideMeFromPrayFreqValues: LocalizedOption[] = [];
+  hideMeFromMaritalStatusValues: LocalizedOption[] = [];
+  hideMeFromMarriageTypeValues: LocalizedOption[] = [];
+  hideMeFromReligionValues: LocalizedOption[] = [];
+  hideMeFromEducationValues: LocalizedOption[] = [];
+  hideMeFromWorkValues: LocalizedOption[] = [];
+  hideMeFromIncomeOrVeilValues: LocalizedOption[] = [];
+  /** Hidden from everybody younger. */
+  hideMeFromMinAge = 0;
+  /** Hidden from everybody older. */
+  hideMeFromMaxAge = 0;
+
+  /** The criterion whose editor is open; empty for the list. */
+  hideMeFromState: HideMeList | 'MAX_AGE' | '' = '';
+  hideMeTitleCode: TextKey = 'PREFERENCES';
+  hideMeFromLoading = false;
+  /** The server hides the profile from somebody. */
+  userHideHisProfileFrom = false;
+  /** What was saved last. */
+  hideMeFromInitialState = NOTHING_HIDDEN;
+  scrollTo = 0;
+
+  constructor() {
+    const lists = Object.fromEntries(hideMeLists.map(state => [getHideMeList(state).values, observableRef]));
+    makeAutoObservable(this, {...lists, hideMeFromInitialState: observableRef}, {autoBind: true});
+  }
+
+  get currentCriteria(): Criteria {
+    const codes = hideMeLists.map(getHideMeList).map(each => [each.codes, this[each.values].map(({key}) => key)]);
+    return {hideMeFromMinAge: this.hideMeFromMinAge, hideMeFromMaxAge: this.hideMeFromMaxAge, ...Object.fromEntries(codes)};
+  }
+
+  get hideMyProfileFromSubmitDisabled(): boolean {
+    const [current, saved] = [this.currentCriteria, this.hideMeFromInitialState];
+    return (
+      current.hideMeFromMinAge === saved.hideMeFromMinAge &&
+      current.hideMeFromMaxAge === saved.hideMeFromMaxAge &&
+      hideMeLists.every(state => CommonHelpers.checkArrayEqual(current[getHideMeList(state).codes], saved[getHideMeList(state).codes]))
+    );
+  }
+
+  get isAgeSet(): boolean {
+    return this.hideMeFromMinAge > 0 || this.hideMeFromMaxAge > 0;
+  }
+
+  get getHideMeFromClearAllEnabled(): boolean {
+    return this.isAgeSet || hideMeLists.some(state => this[getHideMeList(state).values].length > 0);
+  }
+
+  get clearCurrentStateEnabled(): boolean {
+    if (this.hideMeFromState === '') return false;
+    return this.hideMeFromState === 'MAX_AGE' ? this.isAgeSet : this[getHideMeList(this.hideMeFromState).values].length > 0;
+  }
+
+  setHideMeFromState(state: HideMyProfileFromStore['hideMeFromState'], titleCode: TextKey) {
+    this.hideMeFromState = state;
+    this.hideMeTitleCode = titleCode;
+  }
+
+  setHideMeFromLoading(value: boolean) {
+    this.hideMeFromLoading = value;
+  }
+
+  setScrollTo(offset: number) {
+    this.scrollTo = offset;
+  }
+
+  /** An age that crosses the other one takes its place. */
+  setHideMeFromByState(edit: {state: HideMeList; arrayValue: LocalizedOption[]} | {state: 'MIN_AGE' | 'MAX_AGE'; numberValue: number}) {
+    if ('arrayValue' in edit) this[getHideMeList(edit.state).values] = edit.arrayValue;
+    else if (edit.state === 'MIN_AGE') {
+      if (edit.numberValue > this.hideMeFromMaxAge) this.hideMeFromMaxAge = 0;
+      this.hideMeFromMinAge = edit.numberValue;
+    } else {
+      if (edit.numberValue > 0 && edit.numberValue < this.hideMeFromMinAge) this.hideMeFromMinAge = 0;
+      this.hideMeFromMaxAge = edit.numberValue;
+    }
+  }
+
+  clearCurrentState(state = this.hideMeFromState) {
+    if (state === 'MAX_AGE') {
+      this.hideMeFromMinAge = 0;
+      this.hideMeFromMaxAge = 0;
+    } else if (state !== '') this[getHideMeList(state).values] = [];
+  }
+
+  resetAll() {
+    for (const state of [...hideMeLists, 'MAX_AGE'] as const) this.clearCurrentState(state);
+  }
+
+  setHideMyProfileFrom(record: Partial<HideMyProfileFromRecord>, shouldCache: boolean) {
+    const {userHideHisProfileFrom, ...saved} = {...DEFAULT_HIDE_ME_FROM_DATA, ...record};
+    this.hideMeFromInitialState = saved;
+    for (const state of hideMeLists) {
+      const {codes, optionsFrom} = getHideMeList(state);
+      this.setHideMeFromByState({state, arrayValue: getChosenOptions(optionsFrom, saved[codes])});
+    }
+    this.setHideMeFromByState({state: 'MIN_AGE', numberValue: saved.hideMeFromMinAge});
+    this.setHideMeFromByState({state: 'MAX_AGE', numberValue: saved.hideMeFromMaxAge});
+    this.userHideHisProfileFrom = userHideHisProfileFrom;
+    if (shouldCache) MMKVStorageAdapter.cacheCallSetUserHideMeFromProfile(record as HideMyProfileFromRecord);
+  }
+
+  init() {
+    const cached = MMKVStorageAdapter.cacheCallGetUserHideMyProfileFrom();
+    if (cached === 'ERROR') void this.getUserIsHidingHisProfileFromServer();
+    else this.setHideMyProfileFrom(cached, false);
+  }
+
+  async getUserIsHidingHisProfileFromServer() {
+    getPersonalStore().setQuizReady(false);
+    const reply = await PrivateAPIAdapter.getUserIsHidingHisProfileFrom();
+    if (reply?.status === 'OK') this.setHideMyProfileFrom(reply.data?.hideMeData ?? DEFAULT_HIDE_ME_FROM_DATA, true);
+    getPersonalStore().setQuizReady(true);
+  }
+
+  async submitHideMeFrom() {
+    if (!getAuthStore().isUserVerified) return getAuthStore().redirectToVerificationPage();
+    const {hideMeFromMarriageTypeCodes, ...others} = this.currentCriteria;
+    const sent = {...this.currentCriteria, userHideHisProfileFrom: this.getHideMeFromClearAllEnabled};
+    this.setHideMeFromLoading(true);
+    const reply = await PrivateAPIAdapter.hideMyProfileFrom({...others, hideMeFromMarraigeTypeCodes: hideMeFromMarriageTypeCodes});
+    if (reply?.status === 'OK') {
+      // When the server can't be asked anew, this is what counts.
+      this.setHideMyProfileFrom(sent, true);
+      await this.getUserIsHidingHisProfileFromServer();
+    }
+    this.setHideMeFromLoading(false);
+    if (reply?.status === 'OK') return this.leaveSaved();
+    if (reply?.errorCode === 'USER_NOT_VERIFIED') getAuthStore().redirectToVerificationPage();
+    else if (!reply?.status) openErrorPopUp();
+  }
+
+  onSaveButtonPress() {
+    if (this.hideMeFromState === '') void this.submitHideMeFrom();
+    else this.setHideMeFromState('', 'PREFERENCES');
+  }
+
+  async onBackPress() {
+    if (this.hideMeFromState === '') await getNavigationStore().toPrevPage();
+    else this.setHideMeFromState('', 'PREFERENCES');
+  }
+
+  private leaveSaved() {
+    const isHidden = this.userHideHisProfileFrom;
+    getModalStore().openPopUp({
+      modalType: 'SUCCESS_MODAL',
+      isClosable: true,
+      GENERAL_MODAL_OPTIONS: {
+        modalImage: isHidden ? 'ATTENTION' : 'ANONYMOUS',
+        title: '',
+        subtitle: isHidden ? 'POP_UP_HIDE_ME_FROM_INFO' : 'POP_UP_HIDE_ME_FROM_INACTIVE',
+        hasContactUs: false,
+      },
+    });
+    // By now the member may read another page.
+    if (getNavigationStore().currentPage === 'searchPreferencesAndHideMeFrom') void getNavigationStore().toPrevPage();
+  }
+}
+
+export const getHideMyProfileFromStore = memberStore(() => new HideMyProfileFromStore());

@@ -1,0 +1,77 @@
+import {getLocationStore} from '../../profiles/own/LocationModel';
+import {getGlobalStore} from '../../shell/GlobalStore';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getModalStore} from '../../shell/popups/ModalModel';
+import {getCitySearchStore} from '../city/CitySearchStore';
+import {getHideMyProfileFromStore} from '../hideMe/HideMyProfileFromStore';
+import {getSearchStore, type SearchStore} from './SearchStore';
+import {updatePreferences} from './savedPreferences';
+
+/** The page first: it shows whichever half the store names. */
+export const openSearchPreferences = (half: SearchStore['activeComponent']) => {
+  void getNavigationStore().toPage('searchPreferencesAndHideMeFrom', {}, false);
+  getSearchStore().setActiveComponent(half);
+};
+
+const askToLeaveUnsaved = () =>
+  getModalStore().openPopUp({
+    modalType: 'ACTION_MODAL',
+    isClosable: true,
+    ACTION_MODAL_OPTIONS: {
+      modalActionType: 'PREFERENCES_NOT_SAVED',
+      modalImage: 'ATTENTION',
+      title: 'POP_UP_PREFERENCES_NOT_SAVED',
+      subtitle: '',
+      actionText: '',
+      withClose: false,
+      hasContactUs: false,
+    },
+  });
+
+const askToSave = () =>
+  getModalStore().openPopUp({
+    modalType: 'QUESTION_MODAL',
+    isClosable: true,
+    QUESTION_MODAL_OPTIONS: {
+      modalQuestionType: 'SAVE',
+      modalImage: 'SAVE',
+      title: 'POP_UP_SET_PREFERENCES',
+      subtitle: '',
+      acceptText: 'POP_UP_YES',
+      rejectText: 'POP_UP_NO',
+      acceptAction: updatePreferences,
+      hasContactUs: false,
+    },
+  });
+
+/** A distance is counted from where the member is: without a position there is none to search by. */
+export const promptForGpsOnDistanceApartClosed = async () => {
+  const store = getSearchStore();
+  if (store.currentDistanceApart === -1 || store.isSearchByDistanceEnabled) return;
+  getGlobalStore().openLoading();
+  try {
+    const {latitude, longitude} = await getLocationStore().setLocationFromGPS('SOCIAL');
+    if (latitude === 0 && longitude === 0) store.clearCurrentState('DISTANCE_APART');
+  } finally {
+    getGlobalStore().closeLoading();
+  }
+};
+
+/** From an editor to the list, which keeps the choice; from the list to the page before. */
+export const onSearchModelBackPress = async () => {
+  const store = getSearchStore();
+  if (store.currentState === '') {
+    if (store.isSearchPreferencesChanged) return askToLeaveUnsaved();
+    return getNavigationStore().toPrevPage();
+  }
+  if (store.isSaveButtonLoading()) return;
+  if (store.currentState === 'DISTANCE_APART') await promptForGpsOnDistanceApartClosed();
+  if (store.currentState === 'CITY') await getCitySearchStore().onSavePress();
+  store.setCurrentSearchState('', 'PREFERENCES');
+};
+
+export const onSaveButtonPress = () => (getSearchStore().currentState === '' ? askToSave() : onSearchModelBackPress());
+
+/** The way back of the header's arrow and of the phone's button. */
+export const leavePreferencesStep = () =>
+  getSearchStore().activeComponent === 'PREFERENCES' ? onSearchModelBackPress() : getHideMyProfileFromStore().onBackPress();

@@ -1,0 +1,72 @@
+import {runInAction} from 'mobx';
+import type {SearchPreferences} from '../../core/api/conversationEndpoints';
+import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {getGlobalStore} from '../../shell/GlobalStore';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {openErrorPopUp} from '../../shell/popups/notices';
+import {getCitySearchStore} from '../city/CitySearchStore';
+import {getChosenOptions} from '../options/criterionOptions';
+import {listCriteria, type NumberField, numberFields} from './criteria';
+import {getSearchStore} from './SearchStore';
+
+const fill = (saved: Partial<SearchPreferences>) => {
+  const {setValue} = getSearchStore();
+  for (const [field, sentAs] of Object.entries(numberFields)) {
+    const value = saved[sentAs];
+    setValue(field as NumberField, [], typeof value === 'number' ? value : -1);
+  }
+  // After the distance, which empties the countries.
+  for (const {field, sentAs, optionsFrom} of listCriteria) setValue(field, getChosenOptions(optionsFrom, saved[sentAs]), -1);
+  getCitySearchStore().setPreviousCitySearchData(saved.city);
+};
+
+const isSet = (value: SearchPreferences[keyof SearchPreferences]) => {
+  if (typeof value === 'number') return value !== -1;
+  return Array.isArray(value) ? value.length > 0 : value.label !== '';
+};
+
+/** Takes over what the server holds. What the member has chosen before, while it couldn't be loaded, stays chosen. */
+export const setPreviousSearchData = (saved: Partial<SearchPreferences> = {}) =>
+  runInAction(() => {
+    const store = getSearchStore();
+    const edits: Partial<SearchPreferences> = Object.fromEntries(
+      Object.entries(store.currentSearchPreferences).filter(([, value]) => isSet(value)),
+    );
+    store.resetAll();
+    fill(saved);
+    store.syncDatabaseSearchPreferences();
+    if (Object.keys(edits).length === 0) return;
+    // Countries, a distance and a city exclude each other.
+    const isPlaceChosen = edits.countriesCode || edits.distanceApart || edits.city;
+    const {countriesCode, distanceApart, city, ...rest} = saved;
+    store.resetAll();
+    fill({...rest, ...(!isPlaceChosen && {countriesCode, distanceApart, city}), ...edits});
+  });
+
+/** Loads what the server holds, until that has worked once. */
+export const initSearchPreferences = async () => {
+  const store = getSearchStore();
+  if (store.isSearchPreferencesInit) return;
+  getGlobalStore().openLoading();
+  try {
+    const reply = await PrivateAPIAdapter.getSearchPreferencesData();
+    if (reply?.status === 'OK') {
+      setPreviousSearchData(reply.data?.result);
+      store.setIsSearchPreferencesInit(true);
+    } else openErrorPopUp(reply?.errorCode);
+  } finally {
+    getGlobalStore().closeLoading();
+  }
+};
+
+export const updatePreferences = async () => {
+  const store = getSearchStore();
+  const sent = store.currentSearchPreferences;
+  store.setIsUpdatePreferencesLoading(true);
+  const reply = await PrivateAPIAdapter.updateSearchPreferences(sent);
+  store.setIsUpdatePreferencesLoading(false);
+  if (reply?.status !== 'OK') return openErrorPopUp(reply?.errorCode);
+  store.syncDatabaseSearchPreferences(sent);
+  // By now the member may read another page.
+  if (getNavigationStore().currentPage === 'searchPreferencesAndHideMeFrom') await getNavigationStore().toPrevPage();
+};
