@@ -1,5 +1,6 @@
-/** What can be read on the page, from top to bottom, buttons in brackets, then the switches. Runs in the page. */
+/** What can be read, from top to bottom, buttons in brackets, then the switches; nothing while the application loads. Runs in the page. */
 export const readPage = () => {
+  if (!document.getElementById('root')?.childElementCount) return undefined;
   const isOnTop = (element: Element, {left, top, width, height}: DOMRect) => {
     const x = left + width / 2;
     const y = top + height / 2;

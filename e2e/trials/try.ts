@@ -36,11 +36,14 @@ const faults: Record<string, Fault> = {
 
 type Line = {second: number; texts: string[]};
 
+const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
+
 /** The page's seconds run as fast as the page can follow. */
 class Watch {
   private start = Date.now();
   private skipped = 0;
   private underWay = new Set<Request>();
+  private held = 0;
 
   constructor(private page: Page) {
     page.on('request', call => call.url().includes('/vt7/') && this.underWay.add(call));
@@ -55,7 +58,13 @@ class Watch {
 
   passes = async (seconds: number) => {
     const end = this.now + seconds * 1000;
-    while (this.now < end && !this.page.isClosed()) await new Promise(resolve => setTimeout(resolve, 20));
+    this.held++;
+    while (this.now < end && !this.page.isClosed()) await pause(20);
+    this.held--;
+  };
+
+  private countSecond = () => {
+    this.skipped += 1000;
   };
 
   async record(): Promise<{lines: Line[]; isWaiting: boolean}> {
@@ -69,11 +78,12 @@ class Watch {
         lines.push({second, texts});
         last = second;
       }
-      const isWaiting = this.underWay.size > 0 || !lines.at(-1)?.texts.length;
+      const isWaiting = !texts?.length || this.underWay.size > 0;
       if (isWaiting) last = second;
       if (second > LONGEST || (!isWaiting && second - last > STILL)) return {lines, isWaiting};
-      await this.page.clock.runFor(1000).catch(() => {});
-      this.skipped += 1000;
+      // A busy machine is no slow server: what is only being loaded or answered is waited for.
+      if (!texts || this.underWay.size > this.held) await pause(50);
+      else await this.page.clock.runFor(1000).then(this.countSecond, () => {});
     }
   }
 }
@@ -125,7 +135,7 @@ const tryOnce = async (browser: Browser, server: Server, trial: Trial, name: str
       await trial.reach?.(page, server);
       await spoil();
     }
-    const before = await page.evaluate(readPage);
+    const before = (await page.evaluate(readPage)) ?? [];
     await trial.act?.(page, server);
     const {lines, isWaiting} = await watch.record();
     const remarks = judge(trial, fault, before, lines, isWaiting);

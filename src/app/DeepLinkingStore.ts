@@ -50,7 +50,6 @@ export class DeepLinkingStore {
     this.isMemberLoaded = true;
     const link = this.waiting;
     this.waiting = undefined;
-    // TODO(profiles): give the UUID to the PeerStore of link.userID unless it holds one, and open with the store's
     if (link) void getNavigationStore().toPage('profile', link);
   }
 

@@ -1,11 +1,13 @@
 import {getAuthStore} from '../accounts/AuthStore';
 import {getDeviceIDStore} from '../accounts/DeviceIDStore';
 import {sendAnalyticsAppStart, sendAnalyticsFirstTime} from '../core/AnalyticsModel';
+import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {attempt} from '../core/attempt';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {delay} from '../core/delay';
 import {getMMKVStorageStore} from '../core/storage/AppCache';
 import {getAppLanguageStore} from '../i18n/LanguageModel';
+import {getTwoSidedConversationStore} from '../messaging/conversation/TwoSidedConversationModel';
 import {getLocationStore} from '../profiles/own/LocationModel';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {sendAboutYouStatusAnalytics, sendPictureStatusAnalytics} from '../profiles/own/reviewAnalytics';
@@ -129,7 +131,10 @@ const prepareAppData = async () => {
 const prepareConversations = async () => {
   await Promise.all([
     attempt('MAKE_ANALYTICS_CALL', () => Promise.all([sendAboutYouStatusAnalytics(), sendPictureStatusAnalytics()])),
-    // TODO(messaging): hand the conversations of PrivateAPIAdapter.getAllUserConversations to the TwoSidedConversationModel
+    attempt('GET_ALL_USER_CONVERSATIONS', async () => {
+      const reply = await PrivateAPIAdapter.getAllUserConversations();
+      getTwoSidedConversationStore().getUserTwoSidedConversations(reply?.data);
+    }),
   ]);
 };
 

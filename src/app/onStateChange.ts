@@ -1,14 +1,18 @@
 import {Platform} from 'react-native';
 import {getDeviceIDStore} from '../accounts/DeviceIDStore';
+import {VoiceAudioHelper} from '../chat/voice/VoiceAudioHelper';
 import {sendAnalyticsAppStart} from '../core/AnalyticsModel';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {clearDelay, delay} from '../core/delay';
+import {getMessageListStore} from '../messaging/conversation/MessageList';
 import type {ApplicationState} from '../platform/system/appState';
 import {localNotifications} from '../platform/system/localNotifications';
 import {getLocationStore} from '../profiles/own/LocationModel';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
+import {getPreSocialStore} from '../registration/questionnaire/PreSocial';
 import {getAppState} from '../shell/AppState';
 import {setSafeAreaInsets} from '../shell/frame/SafeView';
+import {getGlobalStore} from '../shell/GlobalStore';
 import {getUpdateVersionStore} from '../shell/gates/UpdateVersionStore';
 import {getUserDataFromMMKV} from './UserSessionData';
 
@@ -72,14 +76,23 @@ const appStateBanned = async () => {
 };
 
 export const onStateChangeSocial = async ({isActive}: {isActive: boolean}) => {
-  // TODO(messaging): appStateMessageList: mount the list of an open 'conversation' again on a return, else killIsTyping of it
+  void appStateMessageList({isActive});
   // TODO(matchmaker): the same for an open matchmaker conversation, by halvirasConversationType
   await appStateApplication({isActive});
 };
 
+/** The open conversation looks again on a return. While the member is away, nothing seems to be typed. */
+const appStateMessageList = async ({isActive}: {isActive: boolean}) => {
+  const {conversationPeerID} = getGlobalStore();
+  if (conversationPeerID === 0) return;
+  const list = getMessageListStore(conversationPeerID);
+  if (!isActive) return list.draft.killIsTyping();
+  VoiceAudioHelper.stopAllRecordings();
+  await list.mountComponent();
+};
+
 const appStateApplication = async ({isActive}: {isActive: boolean}) => {
   if (!isActive) return;
-  // TODO(messaging): reset of the VoiceAudioHelper
   await Promise.allSettled([
     // TODO(messaging): updateConversations of the InboxSidedStore, fetchInboxNewFromServer of the InboxNewStore
     // TODO(matchmaker): init of the HalvirasInboxStore
@@ -97,7 +110,9 @@ export const onStateChangeNotSocial = async ({isActive}: {isActive: boolean}) =>
 const appStateLocation = async () => {
   const app = getAppState();
   if (Platform.OS !== 'ios' || !app.isInLocation) return;
-  // TODO(registration): setIslocationLoading of the PreSocial store, true before and false after
+  const {setIslocationLoading} = getPreSocialStore();
+  setIslocationLoading(true);
   await getLocationStore().setLocationFromGPS('PRESOCIAL');
+  setIslocationLoading(false);
   app.setShouldBlockAppState(false);
 };

@@ -97,6 +97,8 @@ const texts = {
 
   changeArabicNumbersToEnglish: (text: string) => text.replace(/[\u0660-\u0669\u06F0-\u06F9]/g, digit => String(digit.charCodeAt(0) & 0xf)),
 
+  getTextWithoutExtraSpaces: (text: string) => text.replace(/\s{3,}/g, ' '),
+
   removeSpacesFromText: (text: string) => text.replace(/\s/g, ''),
 
   messageIncludesNewLine: (text: string) => text.includes('\n'),

@@ -1,8 +1,6 @@
 import {type PageTable, WHITE_EDGES} from '../shell/navigation/pageTable';
 import {unbuilt} from '../shell/navigation/UnbuiltPage';
-
-/** A conversation id of -1 stands for one that the caller doesn't know. */
-type ConversationRouteParams = {userID: number; userUUID: string; conversationID: number};
+import {type ConversationRouteParams, ConversationScreen} from './conversation/ConversationScreen';
 
 export type MessagingPages = {
   inboxSided: {screen?: string} | undefined;
@@ -18,8 +16,7 @@ export const messagingPages: PageTable<MessagingPages> = {
   inboxSided: {screen: inbox, edges: WHITE_EDGES, isPrivate: true},
   // TODO(messaging): the requests
   inboxNew: {screen: inbox, edges: WHITE_EDGES},
-  // TODO(messaging): the conversation
-  conversation: {screen: unbuilt({page: 'conversation', title: 'CHAT'}), edges: WHITE_EDGES, isPrivate: true},
+  conversation: {screen: () => ConversationScreen, edges: WHITE_EDGES, isPrivate: true},
   // TODO(messaging): the report
   report: {screen: unbuilt({page: 'report', title: 'REPORT_A_PROBLEM'}), edges: WHITE_EDGES},
 };

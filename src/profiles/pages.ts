@@ -5,6 +5,7 @@ import {unbuilt} from '../shell/navigation/UnbuiltPage';
 import {endProfileEdit} from './own/endProfileEdit';
 import {Personal} from './own/Personal';
 import {getPersonalStore} from './own/PersonalStore';
+import {Profile} from './peers/Profile';
 
 export type ProfilesPages = {
   personal: NoParams;
@@ -32,9 +33,8 @@ export const profilesPages: PageTable<ProfilesPages> = {
       return true;
     },
   },
-  // TODO(profiles): a peer's profile
   profile: {
-    screen: unbuilt({page: 'personal', title: 'PROFILE'}),
+    screen: () => Profile,
     edges: WHITE_EDGES,
     isPrivate: true,
     onEnter: () => markProfileShown(true),

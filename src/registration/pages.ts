@@ -1,6 +1,8 @@
 import {getAuthStore} from '../accounts/AuthStore';
 import {type NoParams, type PageTable, WHITE_EDGES} from '../shell/navigation/pageTable';
 import {unbuilt} from '../shell/navigation/UnbuiltPage';
+import {PreSocialScreen} from './questionnaire/PreSocialScreen';
+import {RegisterScreen} from './userName/RegisterScreen';
 
 export type RegistrationPages = {
   register: NoParams;
@@ -15,10 +17,8 @@ const startWithoutProvider = () =>
   });
 
 export const registrationPages: PageTable<RegistrationPages> = {
-  // TODO(registration): registration with a user name
-  register: {screen: unbuilt({page: 'register', title: 'REGISTER'}), edges: WHITE_EDGES, onEnter: startWithoutProvider},
-  // TODO(registration): the questionnaire
-  preSocial: {screen: unbuilt({page: 'preSocial', title: 'REGISTER', leftButtons: ''}), edges: WHITE_EDGES},
+  register: {screen: () => RegisterScreen, edges: WHITE_EDGES, onEnter: startWithoutProvider},
+  preSocial: {screen: () => PreSocialScreen, edges: WHITE_EDGES},
   // TODO(registration): editor of the own description
   description: {screen: unbuilt({page: 'description', title: 'DESCRIPTIONS_TITLE'}), edges: WHITE_EDGES},
 };

@@ -3,6 +3,7 @@ import {analyticsEvents, analyticsUserProperties, getAnalyticsStore} from '../co
 import {attempt} from '../core/attempt';
 import {getAppLanguageStore} from '../i18n/LanguageModel';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
+import {getPreSocialStore} from '../registration/questionnaire/PreSocial';
 import {getNavigationStore} from '../shell/navigation/Navigation';
 import {getTabStore} from '../shell/navigation/TabModel';
 import {getModalStore} from '../shell/popups/ModalModel';
@@ -18,13 +19,15 @@ const goOnAsMember = () => {
 
 const goOnWithRegistration = () => {
   getModalStore().closeLanguageAndUploadTutorial();
-  // TODO(registration): setDataAccordingToLanguage of PreSocial; for a loaded profile also setIsRegisterHelpMenuExpanded(false)
+  const {setDataAccordingToLanguage, setIsRegisterHelpMenuExpanded} = getPreSocialStore();
+  void setDataAccordingToLanguage();
+  setIsRegisterHelpMenuExpanded(false);
   void getNavigationStore().toPage('preSocial', {}, true);
 };
 
 const goOnAsVisitor = () => {
   void getAnalyticsStore().sendEvent(analyticsEvents.HV_LANGUAGE);
-  // TODO(registration): setIsRegisterHelpMenuExpanded(false) of PreSocial
+  getPreSocialStore().setIsRegisterHelpMenuExpanded(false);
   getModalStore().closePopUp();
   void getNavigationStore().toPage('welcome', {}, true);
 };

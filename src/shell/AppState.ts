@@ -8,9 +8,6 @@ export type PermissionReason = 'VOICE' | 'IMAGE' | 'LOCATION';
 
 /** What a return to the foreground needs to know: the open conversation, and whether the member was only at a system screen. */
 export class AppState {
-  peerID = -1;
-  peerUUID = '';
-  conversationID = -1;
   halvirasConversationType = '';
   halvirasHalviraUUID = '';
   halvirasPeerUUID = '';
@@ -22,18 +19,6 @@ export class AppState {
 
   constructor() {
     makeAutoObservable(this, {}, {autoBind: true});
-  }
-
-  setPeerID(value: number) {
-    this.peerID = value;
-  }
-
-  setPeerUUID(value: string) {
-    this.peerUUID = value;
-  }
-
-  setConversationID(value: number) {
-    this.conversationID = value;
   }
 
   setIsInLocation(value: boolean) {

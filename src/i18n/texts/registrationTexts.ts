@@ -266,4 +266,12 @@ export const registrationPopupTexts = {
       TR: 'Kilo 30 ile 119 kg arasında olmalıdır',
     },
   },
+  POP_UP_USERNAME_NOT_AVAILABLE: {
+    general: {
+      AR: 'هذا الاسم غير متاح، يُرجى اختيار اسم آخر',
+      ENG: 'This name is not available, please choose another one',
+      FR: "Ce nom n'est pas disponible, veuillez en choisir un autre",
+      TR: 'Bu ad kullanılamıyor, lütfen başka bir ad seçin',
+    },
+  },
 } satisfies TranslationTable;

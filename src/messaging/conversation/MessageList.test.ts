@@ -1,5 +1,5 @@
-import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import type {ServerMessage} from '../../core/api/conversationEndpoints';
+import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {forgetMember} from '../../core/memberStores';
 import {session} from '../../core/session';
 import {getAppCache} from '../../core/storage/AppCache';

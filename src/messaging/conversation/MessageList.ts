@@ -2,6 +2,7 @@ import {makeAutoObservable, observableRef} from 'mobx';
 import {Platform} from 'react-native';
 import {messagesCanSendInOneSided} from '../../config/constants';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {clearDelay, delay} from '../../core/delay';
 import {memberStoreByKey} from '../../core/memberStores';
 import {session} from '../../core/session';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
@@ -194,12 +195,17 @@ export class MessageList {
     return sendMessage(this, message);
   }
 
-  /** The salam of a profile or of a request's card. Further presses wait for the answer. */
-  async sendLikeMessage() {
+  /** The salam of a profile or of a request's card. Further presses wait for the answer, and for the button's wave to end. */
+  async sendLikeMessage(wave = 0) {
     if (this.sendLikeMessageLoading) return;
     this.setSendLikeMessageLoading(true);
-    await sendGreeting(this);
-    this.setSendLikeMessageLoading(false);
+    try {
+      await sendGreeting(this);
+      await delay(wave, 'LIKE_BUTTON_DELAY');
+      clearDelay('LIKE_BUTTON_DELAY');
+    } finally {
+      this.setSendLikeMessageLoading(false);
+    }
   }
 
   /** Only what the server says counts: without an answer both stay as they are. */

@@ -8,7 +8,6 @@ import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getTimeBasedFunctionsStore} from '../../core/TimeBasedFunctionsStore';
 import {files} from '../../platform/storage/files';
 import {openErrorPopUp} from '../../shell/popups/notices';
-import {getMatchStatusState} from '../peers/matchStatus';
 import {getPeerStore} from '../peers/PeerStore';
 import {type AlbumPictureEntry, fromPhone, fromServer, newestFirst, type UserImageItem} from './AlbumPictureEntry';
 import {checkAndDownloadImage} from './pictureFiles';
@@ -40,9 +39,11 @@ export class AlbumStore {
     return isDefinedString(this.userUUID) && this.userUUID === session.uuid;
   }
 
-  /** Read at every drawing, so that no kept copy outlives a refusal. */
+  /** Read at every drawing, so that no kept copy outlives a refusal. One peer's consent never opens another's album. */
   get isClear() {
-    return this.isOwn || getMatchStatusState(this.ownerID).matchStatus === 'relation_accept';
+    if (this.isOwn) return true;
+    const {matchStatus, peerProfile} = getPeerStore(this.ownerID);
+    return matchStatus === 'relation_accept' && peerProfile.basic_info.uuid === this.userUUID;
   }
 
   /** What may be shown, newest first. Only the owner sees pictures that aren't approved. */
@@ -75,10 +76,11 @@ export class AlbumStore {
 
   /** Whether the owner shows the pictures to this member. Asked before the album, so that only one of the two copies is fetched. */
   async setAlbumRelation(userID: number) {
+    if (!isDefinedString(this.userUUID)) return;
     this.setOwner(userID);
     if (userID === session.userID || this.relationshipStatusReady) return;
     const peer = getPeerStore(userID);
-    peer.setUUID(this.userUUID);
+    if (!isDefinedString(peer.peerProfile.basic_info.uuid)) peer.setUUID(this.userUUID);
     const status = await peer.getPeerMatchStatus();
     // No answer takes nothing back that is known.
     if (!isDefinedString(status)) return;
@@ -89,12 +91,13 @@ export class AlbumStore {
   }
 
   /** From the phone, and from the server when it is time to. */
-  getUserImages(userID: number) {
+  async getUserImages(userID: number) {
+    if (!isDefinedString(this.userUUID)) return;
     this.setOwner(userID);
     this.loading ??= this.load(userID).finally(() => {
       this.loading = undefined;
     });
-    return this.loading;
+    await this.loading;
   }
 
   async getUserAlbumFromServer(userID: number) {

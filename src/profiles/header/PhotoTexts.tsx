@@ -87,11 +87,13 @@ export const PhotoTexts = withLiteObserverAndTheme<Props & {canRefreshPlace?: bo
       <Spacer top={unitY} />
       <FlexBox fDirection="row" fAlign="center" style={{height: 5.4 * unitY, maxWidth: '100%', justifyContent: 'flex-end'}}>
         {canRefreshPlace && (
-          <FlexBox fDirection="column" fAlign="center" style={refresh}>
-            <Icon name="REFRESH" size={3.3 * unitY} color={newHvColors.CONSTANT_WHITE} reversed={false} />
-          </FlexBox>
+          <>
+            <FlexBox fDirection="column" fAlign="center" style={refresh}>
+              <Icon name="REFRESH" size={3.3 * unitY} color={newHvColors.CONSTANT_WHITE} reversed={false} />
+            </FlexBox>
+            <Spacer left={unitX} />
+          </>
         )}
-        <Spacer left={unitX} />
         <OnPhoto canShrink>{country}</OnPhoto>
         <Spacer left={unitX} />
         <OnPhoto>{comma}</OnPhoto>

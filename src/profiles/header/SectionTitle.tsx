@@ -4,9 +4,13 @@ import {ThemedText} from '../../ui/layout/ThemedText';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 
 /** Names a block of a profile, at the start of a line of its own. */
-export const SectionTitle = withLiteObserverAndTheme<{children: ReactNode}>(function SectionTitle({theme, children}) {
+export const SectionTitle = withLiteObserverAndTheme<{isInCard?: boolean; children: ReactNode}>(function SectionTitle({
+  theme,
+  isInCard = false,
+  children,
+}) {
   const {unitX, unitY, newHvColors} = theme;
-  const row = {width: 90 * unitX, height: 6 * unitY, marginBottom: 2.8 * unitY, justifyContent: 'flex-end'} as const;
+  const row = {width: (isInCard ? 90 : 99) * unitX, height: 6 * unitY, marginBottom: 2.8 * unitY, justifyContent: 'flex-end'} as const;
   return (
     <FlexBox fDirection="row" fAlign="center" style={row}>
       <ThemedText fontSize={4.4} fontFamily="MEDIUM" color={newHvColors.PURPLE} numberOfLines={1}>

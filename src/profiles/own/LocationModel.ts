@@ -6,6 +6,7 @@ import {getLocationDataFromIP} from '../../core/location/ipLocation';
 import {type LocationData, NO_LOCATION} from '../../core/location/LocationData';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {deviceLocation, type Position} from '../../platform/device/location';
+import {getPreSocialStore} from '../../registration/questionnaire/PreSocial';
 import {getAppState} from '../../shell/AppState';
 import {getPermissionStore} from '../../shell/permissions/Permission';
 import {getPersonalStore} from './PersonalStore';
@@ -53,8 +54,17 @@ export class LocationModel {
   }
 
   async setUserLocation(location: LocationData) {
-    // TODO(registration): write country, city and coordinates into the registration answers
+    const {onChangeUserBPData} = getPreSocialStore();
+    await onChangeUserBPData('residence_country', location.countryCode);
+    await onChangeUserBPData('residence_city', location.cityName);
+    await this.setUserLocationCoordinates(location);
     await getPersonalStore().setUserCountryCode(location.countryCode);
+  }
+
+  async setUserLocationCoordinates({latitude, longitude}: Position) {
+    const {onChangeUserBPData} = getPreSocialStore();
+    await onChangeUserBPData('latitude', latitude);
+    await onChangeUserBPData('longitude', longitude);
   }
 
   async getLocationFromGPS(): Promise<Position> {
@@ -86,7 +96,8 @@ export class LocationModel {
   }
 
   setLocationError(): LocationData {
-    // TODO(registration): switch off the location step's loading and GPS flags
+    getPreSocialStore().setIslocationLoading(false);
+    getPreSocialStore().setIsGpsEnabled(false);
     return {...NO_LOCATION};
   }
 
@@ -100,7 +111,8 @@ export class LocationModel {
   }
 
   handleSetLocationDataFromPresocial({latitude, longitude}: Position): FoundLocation {
-    // TODO(registration): switch the GPS flag on and write the coordinates into the registration answers
+    getPreSocialStore().setIsGpsEnabled(true);
+    void this.setUserLocationCoordinates({latitude, longitude});
     return {latitude, longitude};
   }
 

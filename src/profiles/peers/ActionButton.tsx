@@ -8,7 +8,8 @@ import {Spinner} from '../../ui/motion/Spinner';
 import type {ColorName} from '../../ui/theme/colors';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 
-const GREETING = 2000;
+/** One wave of the greeting, in milliseconds. */
+export const WAVE = 2000;
 
 type Props = {
   text: string;
@@ -61,13 +62,7 @@ export const ActionButton = withLiteObserverAndTheme<Props>(function ActionButto
       ) : (
         <FlexBox fDirection="column" fAlign="center" style={circle}>
           {isWaving ? (
-            <LottiePlayer
-              animationSource={salamAnimation}
-              animationDuration={GREETING}
-              looped
-              isBlocker={false}
-              animationSizeStyle={wave}
-            />
+            <LottiePlayer animationSource={salamAnimation} animationDuration={WAVE} looped isBlocker={false} animationSizeStyle={wave} />
           ) : (
             <Icon name={icon} size={8.8 * unitY} color={newHvColors[color]} reversed={false} />
           )}

@@ -1,11 +1,12 @@
 import {useEffect, useState} from 'react';
 import {AppTranslations} from '../../i18n/AppTranslations';
+import {getMessageListStore} from '../../messaging/conversation/MessageList';
 import {getFavoritesStore} from '../../notifications/favorites/FavoritesStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import type {ColorName} from '../../ui/theme/colors';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {ActionButton} from './ActionButton';
+import {ActionButton, WAVE} from './ActionButton';
 import {getPeerStore} from './PeerStore';
 import {requestReveal} from './requestReveal';
 
@@ -38,16 +39,16 @@ const getFilledLook = (isActive: boolean, isUsed: boolean) =>
 
 const SalamActionButton = withLiteObserver<Peer>(function SalamActionButton({userID}) {
   const {isPeerActive, peerProfile} = getPeerStore(userID);
+  const {sendLikeMessage, sendLikeMessageLoading} = getMessageListStore(userID);
   const isLiked = peerProfile.is_liked === 1;
   return (
     <ActionButton
       text={AppTranslations.get('SALAM_BUTTON')}
       icon="SALAM"
       isActive={isPeerActive && !isLiked}
+      isLoading={sendLikeMessageLoading}
       {...getFilledLook(isPeerActive, isLiked)}
-      onPress={() => {
-        // TODO(messaging): sendLikeMessage of the peer's conversation, and its sendLikeMessageLoading as isLoading
-      }}
+      onPress={() => sendLikeMessage(WAVE)}
     />
   );
 });

@@ -71,7 +71,7 @@ const MiniProfilePicture = withLiteObserverAndTheme<Peer>(function MiniProfilePi
     >
       <UserPicture type="MINI_PROFILE" userID={userID} userUUID={userUUID} />
       <DarkeningGradient style={{width: 98 * unitX, height: 68 * unitY, ...corners}} />
-      <FlexBox fDirection="column" fAlign="flex-end" style={texts}>
+      <FlexBox fDirection="column" fAlign="flex-start" style={texts}>
         <PhotoTexts userID={userID} myProfile={false} />
       </FlexBox>
     </TouchableBox>

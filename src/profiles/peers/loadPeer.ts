@@ -39,6 +39,7 @@ const takeSaved = (store: PeerStore) => {
 /** The answer also tells where the picture request stands, unless that changed while the answer was on its way. */
 const takeAnswer = (store: PeerStore, profile: ProfileRecord, earlierStatus: string) => {
   store.setPeerProfile(profile);
+  store.setAlreadyGotFromServer(true);
   const status = profile.matchingData.match_status;
   if (isDefinedString(status) && store.matchStatus === earlierStatus) store.updateLocalStatus(status);
 };
@@ -78,7 +79,6 @@ const fetchMiniProfile = async (store: PeerStore, peerUUID: string) => {
   const {profile} = readReply(reply, store.peerID);
   if (!profile) return null;
   takeAnswer(store, profile, earlierStatus);
-  store.setAlreadyGotFromServer(true);
   saveUserInAsync(store.peerID, profile);
   return store.peerProfile;
 };

@@ -1,11 +1,13 @@
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
+import {getMessageListStore} from '../../messaging/conversation/MessageList';
+import {getTwoSidedConversationStore} from '../../messaging/conversation/TwoSidedConversationModel';
 import {matchRequestPressed} from '../../notifications/reveals/requestRelation';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {getModalStore} from '../../shell/popups/ModalModel';
 import {getProfileStore} from './ProfileModel';
 
-// TODO(messaging): isTwoSided of the peer's conversation, or the peer among userTwoSidedPeersIds
-const haveBothWritten = (_userID: number) => true;
+const haveBothWritten = (userID: number) =>
+  getMessageListStore(userID).isTwoSided || getTwoSidedConversationStore().userTwoSidedPeersIds.includes(userID);
 
 /** Asks the peer to show the pictures. Only who has talked with the peer may ask. */
 export const requestReveal = async (userID: number, userUUID: string) => {

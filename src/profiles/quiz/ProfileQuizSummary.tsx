@@ -44,7 +44,7 @@ export const ProfileQuizSummary = withLiteObserverAndTheme<Props>(function Profi
   };
   const content = (
     <View style={rows}>
-      <SectionTitle>{AppTranslations.get('PROFILE_QUIZ_TITLE')}</SectionTitle>
+      <SectionTitle isInCard={!isInFullProfilePage}>{AppTranslations.get('PROFILE_QUIZ_TITLE')}</SectionTitle>
       {order.map(type => (
         <QuizAnswerChip key={type} type={type} userID={userID} myProfile={myProfile} gender={getShownGender(myProfile)} />
       ))}

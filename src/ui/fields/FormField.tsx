@@ -8,13 +8,19 @@ import {FlexBox} from '../layout/FlexBox';
 import {ThemedTextInput} from '../layout/ThemedTextInput';
 import {withLiteObserverAndTheme} from '../theme/observers';
 
-type Props = Pick<TextInputProps, 'value' | 'onChangeText' | 'keyboardType' | 'secureTextEntry' | 'maxLength' | 'accessibilityLabel'> & {
+type Props = Pick<
+  TextInputProps,
+  'value' | 'onChangeText' | 'keyboardType' | 'secureTextEntry' | 'maxLength' | 'accessibilityLabel' | 'autoFocus'
+> & {
   placeholderCode: TextKey | '';
   /** A count of text units. */
   fontSize: number;
   /** Of the typed text, which otherwise shows an error too. */
   textColor?: string;
-  icon: IconName;
+  icon?: IconName;
+  isCentred?: boolean;
+  /** The keyboard closes first. */
+  onSubmit?: () => void;
   isError: boolean;
   /** Only greys the border: the field still takes what is typed. */
   isDisabled?: boolean;
@@ -31,6 +37,8 @@ export const FormField = withLiteObserverAndTheme<Props>(function FormField({
   fontSize,
   textColor,
   icon,
+  isCentred = false,
+  onSubmit,
   isError,
   isDisabled = false,
   children,
@@ -40,6 +48,10 @@ export const FormField = withLiteObserverAndTheme<Props>(function FormField({
   const {GRAY_STROKE, GRAY_TEXT, PINK, PURPLE, BLACK_APPLE} = newHvColors;
   const {width, height} = theme.buttonParametersBySize('NEW_LARGE');
   const stateColor = isError ? PINK : PURPLE;
+  const submit = () => {
+    hideKeyboard();
+    onSubmit?.();
+  };
   return (
     <FlexBox
       fDirection="row"
@@ -56,9 +68,8 @@ export const FormField = withLiteObserverAndTheme<Props>(function FormField({
       <ThemedTextInput
         {...field}
         placeholderTextColor={GRAY_TEXT}
-        autoFocus={false}
         caretHidden={false}
-        onSubmitEditing={hideKeyboard}
+        onSubmitEditing={submit}
         onKeyboardOpen={rememberKeyboard}
         onKeyboardClose={forgetKeyboard}
         style={{
@@ -71,12 +82,16 @@ export const FormField = withLiteObserverAndTheme<Props>(function FormField({
           lineHeight: theme.getHvLineHeight(7),
           fontFamily: theme.getHvFont('REGULAR'),
           color: textColor ?? (isError ? PINK : BLACK_APPLE),
-          textAlign: 'right',
+          textAlign: isCentred ? 'center' : 'right',
         }}
       />
-      <FlexBox fDirection="column" fAlign="center" style={{width: 12 * childX, height, justifyContent: 'center'}}>
-        <Icon name={icon} size={7 * childX} color={stateColor} reversed={false} />
-      </FlexBox>
+      {icon ? (
+        <FlexBox fDirection="column" fAlign="center" style={{width: 12 * childX, height, justifyContent: 'center'}}>
+          <Icon name={icon} size={7 * childX} color={stateColor} reversed={false} />
+        </FlexBox>
+      ) : (
+        <View style={{width: 4 * childX}} />
+      )}
     </FlexBox>
   );
 });

@@ -1,12 +1,10 @@
-import {matchSorter} from 'match-sorter';
 import {useCallback, useEffect, useMemo, useRef, useState} from 'react';
 import {type FlatList, View} from 'react-native';
 import type {LocalizedOption} from '../../core/location/countries';
-import {AppTranslations} from '../../i18n/AppTranslations';
-import {simplify} from '../../i18n/simplify';
 import {Spacer} from '../layout/Spacer';
 import {Vt7FlatList} from '../layout/Vt7FlatList';
 import {withLiteObserver, withLiteObserverAndTheme} from '../theme/observers';
+import {findNamedOption, getOptionKey, getOptionLabel, rankOptions} from './rankOptions';
 import {ValueChooserPillRow, ValueChooserSearchRow} from './ValueChooserRows';
 import {ValueChooserSearchField} from './ValueChooserSearchField';
 
@@ -22,17 +20,11 @@ type Props = {
   possibleAnswers: number;
 };
 
-const getKey = ({key}: LocalizedOption) => key;
-const getLabel = (option: LocalizedOption) => option[AppTranslations.languageInForce];
-
-const rank = (options: LocalizedOption[], text: string) =>
-  text ? matchSorter(options, simplify(text), {keys: [option => simplify(getLabel(option))]}) : options;
-
 const Chooser = withLiteObserverAndTheme<Props>(function Chooser({theme, listToShow, shouldShowSearch, ...props}) {
   const {childX, childY, unitX, unitY} = theme;
   const [text, setText] = useState('');
   const list = useRef<FlatList<LocalizedOption>>(null);
-  const shown = useMemo(() => rank(listToShow, text), [listToShow, text]);
+  const shown = useMemo(() => rankOptions(listToShow, text), [listToShow, text]);
   const chosenKeys = new Set(props.valueSelected.map(({key}) => String(key)));
 
   // Rows keep one function for good, so that a press draws only the pressed row again.
@@ -45,7 +37,7 @@ const Chooser = withLiteObserverAndTheme<Props>(function Chooser({theme, listToS
 
   const searchFor = (typed: string) => {
     setText(typed);
-    const named = shown.find(option => getLabel(option).toLowerCase() === typed.toLowerCase());
+    const named = findNamedOption(shown, typed);
     if (named) props.onChooseValue(named, false);
   };
 
@@ -75,12 +67,12 @@ const Chooser = withLiteObserverAndTheme<Props>(function Chooser({theme, listToS
         <Vt7FlatList
           refOfFlatlist={list}
           data={shown}
-          keyExtractor={getKey}
+          keyExtractor={getOptionKey}
           keyboardShouldPersistTaps="handled"
           renderItem={({item}) => (
             <Row
               option={item}
-              label={getLabel(item)}
+              label={getOptionLabel(item)}
               isPicked={chosenKeys.has(String(item.key))}
               isLast={item.key === lastKey}
               onPress={choose}

@@ -1,8 +1,10 @@
+import {AppTranslations} from '../../i18n/AppTranslations';
 import {Icon} from '../icons/Icon';
 import {getKeyBoardStore} from '../keyboard/KeyBoardModel';
 import {rememberKeyboard} from '../keyboard/rememberKeyboard';
 import {FlexBox} from '../layout/FlexBox';
 import {ThemedTextInput} from '../layout/ThemedTextInput';
+import {TouchableBox} from '../layout/TouchableBox';
 import {Spinner} from '../motion/Spinner';
 import {withLiteObserverAndTheme} from '../theme/observers';
 
@@ -10,6 +12,11 @@ type Props = {
   text: string;
   onChangeText: (text: string) => void;
   isListEmpty: boolean;
+  /** Instead of the request to type. */
+  placeholder?: string;
+  /** For a list that can be closed. */
+  isOpen?: boolean;
+  onToggle?: () => void;
   maxLength?: number;
   /** The list is on its way. */
   isWaiting?: boolean;
@@ -21,6 +28,9 @@ export const ValueChooserSearchField = withLiteObserverAndTheme<Props>(function 
   text,
   onChangeText,
   isListEmpty,
+  placeholder,
+  isOpen = true,
+  onToggle,
   maxLength = 250,
   isWaiting = false,
 }) {
@@ -46,12 +56,21 @@ export const ValueChooserSearchField = withLiteObserverAndTheme<Props>(function 
       {isWaiting ? (
         <Spinner color={newHvColors.PURPLE} size={5.5} />
       ) : (
-        <Icon name="ARROW_DOWN" size={5.5 * childX} color={newHvColors.PURPLE} reversed={false} />
+        <TouchableBox
+          disabled={!onToggle}
+          onPress={onToggle}
+          accessibilityLabel={AppTranslations.get('START_TYPING')}
+          accessibilityState={{expanded: isOpen}}
+          style={{height: 12 * childY, justifyContent: 'center'}}
+        >
+          <Icon name={isOpen ? 'ARROW_DOWN' : 'ARROW_UP'} size={5.5 * childX} color={newHvColors.PURPLE} reversed={false} />
+        </TouchableBox>
       )}
       <ThemedTextInput
         value={text}
         onChangeText={onChangeText}
         placeholderCode="START_TYPING"
+        placeholder={placeholder || undefined}
         placeholderTextColor={newHvColors.GRAY_TEXT}
         maxLength={maxLength}
         onSubmitEditing={getKeyBoardStore().hideKeyboard}

@@ -27,6 +27,8 @@ type FieldOptions =
 
 type Props = Pick<TextInputProps, FieldOptions> & {
   placeholderCode?: TextKey | '';
+  /** Stands in place of the code's text. */
+  placeholder?: string;
   style: StyleProp<TextStyle>;
   /** Called for the system keyboard as a whole, whichever field has the focus. */
   onKeyboardOpen: (event: KeyboardEvent) => void;
@@ -40,6 +42,7 @@ const noFrame = {outlineStyle: 'solid', outlineWidth: 0} as const;
 export const ThemedTextInput = withLiteObserverAndTheme<Props>(function ThemedTextInput({
   theme,
   placeholderCode,
+  placeholder = placeholderCode ? AppTranslations.get(placeholderCode) : '',
   style,
   onKeyboardOpen,
   onKeyboardClose,
@@ -60,7 +63,6 @@ export const ThemedTextInput = withLiteObserverAndTheme<Props>(function ThemedTe
 
   const flat = StyleSheet.flatten(style);
   const platformStyle = getFieldStyle(flat, !!field.multiline);
-  const placeholder = placeholderCode ? AppTranslations.get(placeholderCode) : '';
   return (
     <TextInput
       {...field}

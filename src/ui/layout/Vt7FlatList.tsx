@@ -28,7 +28,8 @@ type ListOptions =
   | 'viewabilityConfig'
   | 'onMomentumScrollBegin'
   | 'onMomentumScrollEnd'
-  | 'refreshControl';
+  | 'refreshControl'
+  | 'initialNumToRender';
 
 type Props<Item> = Pick<FlatListProps<Item>, ListOptions> & {
   renderItem: ListRenderItem<Item>;

@@ -1,0 +1,29 @@
+import {VoiceAudioHelper} from '../../chat/voice/VoiceAudioHelper';
+import {conversationTextInputHeight} from '../../config/constants';
+import {getPeerStore} from '../../profiles/peers/PeerStore';
+import {getGlobalStore} from '../../shell/GlobalStore';
+import {getConversationContainerStore} from '../../ui/keyboard/ConversationContainerStore';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getMessageListStore} from './MessageList';
+
+/** Whenever the conversation comes into view. Others are told which one is open before anything waits. */
+export const mountConversation = async (peerID: number, conversationID: number, peerUUID: string) => {
+  getKeyBoardStore().hideKeyboard();
+  getGlobalStore().setConversationParameters(peerID, conversationID, peerUUID);
+  const peer = getPeerStore(peerID);
+  peer.setUUID(peerUUID);
+  void peer.getPeerIfDoesntExist(false);
+  await getMessageListStore(peerID).mountComponent();
+};
+
+/** Another conversation may have come into view already. */
+export const unMountConversation = (peerID: number, peerUUID: string) => {
+  const app = getGlobalStore();
+  if (app.conversationPeerID === peerID) app.setConversationParameters(0, 0, '');
+  const {draft} = getMessageListStore(peerID);
+  draft.killIsTyping();
+  draft.setTypedMessage('');
+  getKeyBoardStore().closeCustomKeyboard(peerUUID);
+  getConversationContainerStore(peerUUID).setTextInputConversationHeight(conversationTextInputHeight);
+  VoiceAudioHelper.stopAllRecordings();
+};

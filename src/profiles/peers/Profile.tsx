@@ -1,0 +1,86 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback} from 'react';
+import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
+import {session} from '../../core/session';
+import {AppTranslations} from '../../i18n/AppTranslations';
+import {PageHeader} from '../../shell/navigation/PageHeader';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {FlexBox} from '../../ui/layout/FlexBox';
+import {WhitePageFrame} from '../../ui/layout/pageFrames';
+import {Spacer} from '../../ui/layout/Spacer';
+import {LoadingOverlay} from '../../ui/motion/LoadingOverlay';
+import {Vt7Image} from '../../ui/pictures/Vt7Image';
+import {vt7Images} from '../../ui/pictures/vt7Images';
+import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {DescriptionsBlock} from '../description/DescriptionsBlock';
+import {ProfilePhotoHeader} from '../header/ProfilePhotoHeader';
+import {SectionTitle} from '../header/SectionTitle';
+import {ProfileQuizSummary} from '../quiz/ProfileQuizSummary';
+import {QuizAnswersList} from '../quiz/QuizAnswersList';
+import {ActionsContainer} from './ActionsContainer';
+import {getPeerStore} from './PeerStore';
+
+type Peer = {userID: number; userUUID: string};
+
+const loadProfile = async ({userID, userUUID}: Peer) => {
+  const peer = getPeerStore(userID);
+  try {
+    // Who came by a link is known by nothing else.
+    if (!peer.peerProfile.basic_info.uuid) peer.setUUID(userUUID);
+    peer.setCurrentState('INITIAL');
+    getKeyBoardStore().hideKeyboard();
+    await peer.getFullPeerProfile(false);
+    peer.setCurrentState('SUCCESS');
+  } catch (error) {
+    peer.setCurrentState('ERROR');
+    getCrashlyticsStore().logError(error, 'UseEffect: Profile - loadData', {err: error});
+  }
+};
+
+/** Hides whom it stands for: nobody in particular, out of focus. */
+const BlurredProfilePlaceholder = withLiteObserverAndTheme(function BlurredProfilePlaceholder({theme}) {
+  const {childX, childY} = theme;
+  const picture = vt7Images[session.isFemale ? 'BlurMaleImage' : 'BlurFemaleImage'];
+  return <Vt7Image source={picture} style={{width: 108 * childX, height: 192 * childY}} />;
+});
+
+const UpperPart = withLiteObserverAndTheme<Peer>(function UpperPart({theme, ...peer}) {
+  const gap = <Spacer top={4.4 * theme.unitY} />;
+  return (
+    <FlexBox fDirection="column" fAlign="center">
+      <ProfilePhotoHeader {...peer} myProfile={false} />
+      <ActionsContainer {...peer} isInFullProfilePage />
+      {gap}
+      <ProfileQuizSummary userID={peer.userID} isInFullProfilePage isMatches={false} />
+      {gap}
+      <DescriptionsBlock userID={peer.userID} myProfile={false} />
+      {gap}
+      <SectionTitle>{AppTranslations.get('MORE_ABOUT_ME')}</SectionTitle>
+    </FlexBox>
+  );
+});
+
+/** Another member's profile. */
+export const Profile = withLiteObserverAndTheme<{route: {params: Peer}}>(function Profile({theme, route}) {
+  const {userID, userUUID} = route.params;
+  useFocusEffect(useCallback(() => void loadProfile({userID, userUUID}), [userID, userUUID]));
+  const {hideProfile, isProfileReady, isQuizReady, profileVisible, peerProfile} = getPeerStore(userID);
+  const isReady = isProfileReady && isQuizReady;
+  const header = <PageHeader page="personal" title="PROFILE" />;
+  if (!isReady || !profileVisible || hideProfile) {
+    return (
+      <WhitePageFrame>
+        {header}
+        <Spacer top={5 * theme.unitY} />
+        <BlurredProfilePlaceholder />
+        <LoadingOverlay show={!isReady} />
+      </WhitePageFrame>
+    );
+  }
+  return (
+    <WhitePageFrame>
+      {header}
+      <QuizAnswersList userID={userID} myProfile={false} header={<UpperPart userID={userID} userUUID={peerProfile.basic_info.uuid} />} />
+    </WhitePageFrame>
+  );
+});

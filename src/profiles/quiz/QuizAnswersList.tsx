@@ -1,0 +1,50 @@
+import {type ReactNode, useCallback, useEffect, useRef} from 'react';
+import type {FlatList} from 'react-native';
+import type {QuizQuestionEntry} from '../../core/records/quizMap';
+import {Spacer} from '../../ui/layout/Spacer';
+import {Vt7FlatList} from '../../ui/layout/Vt7FlatList';
+import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {getPersonalStore} from '../own/PersonalStore';
+import {getPeerStore} from '../peers/PeerStore';
+import {QuizAnswerViewCard} from './QuizAnswerViewCard';
+
+const FIRST_ROWS = 15;
+const getKey = ({questionID}: QuizQuestionEntry) => String(questionID ?? 0);
+
+const RowGap = withLiteObserverAndTheme(function RowGap({theme}) {
+  return <Spacer top={4.43 * theme.unitY} />;
+});
+
+const QuizAnswersListFooter = withLiteObserverAndTheme<{myProfile: boolean}>(function QuizAnswersListFooter({theme, myProfile}) {
+  const {isEditing} = getPersonalStore();
+  const rest = myProfile ? (isEditing ? 39 : 24) : 20;
+  return <Spacer top={(4.4 + rest) * theme.unitY} />;
+});
+
+type Props = {userID: number; myProfile: boolean; header: ReactNode};
+
+/** The list that carries a whole profile: its upper part, a card for each question, and the foot. */
+export const QuizAnswersList = withLiteObserverAndTheme<Props>(function QuizAnswersList({theme, userID, myProfile, header}) {
+  const {isEditing} = getPersonalStore();
+  const list = useRef<FlatList<QuizQuestionEntry>>(null);
+  useEffect(() => list.current?.scrollToOffset({offset: 0, animated: false}), [isEditing]);
+  const renderCard = useCallback(
+    ({item}: {item: QuizQuestionEntry}) => <QuizAnswerViewCard item={item} myProfile={myProfile} userID={userID} />,
+    [myProfile, userID],
+  );
+  // TODO(profiles): the own answers, as cards to edit while the profile is edited
+  const {quizToArray} = getPeerStore(userID);
+  return (
+    <Vt7FlatList
+      refOfFlatlist={list}
+      data={quizToArray}
+      keyExtractor={getKey}
+      renderItem={renderCard}
+      initialNumToRender={FIRST_ROWS}
+      showsVerticalScrollIndicator={false}
+      ItemSeparatorComponent={RowGap}
+      ListHeaderComponent={<Spacer bottom={4.4 * theme.unitY}>{header}</Spacer>}
+      ListFooterComponent={<QuizAnswersListFooter myProfile={myProfile} />}
+    />
+  );
+});

@@ -1,0 +1,37 @@
+import {useEffect} from 'react';
+import {FullScreenBackgroundFrame} from '../../ui/layout/pageFrames';
+import {Spacer} from '../../ui/layout/Spacer';
+import {LoadingOverlay} from '../../ui/motion/LoadingOverlay';
+import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {PreSocialFooter} from '../frame/PreSocialFooter';
+import {QuestionSlideContainer} from '../frame/QuestionSlideContainer';
+import {QuestionTitleBlock} from '../frame/QuestionTitleBlock';
+import {RegistrationHeader} from '../frame/RegistrationHeader';
+import {RegistrationHelpMenu} from '../frame/RegistrationHelpMenu';
+import {RegistrationProgressBar} from '../frame/RegistrationProgressBar';
+import {PreSocialQuestionBody} from '../questions/PreSocialQuestionBody';
+import {getPreSocialStore} from './PreSocial';
+
+/** A new member answers one question after the other. */
+export const PreSocialScreen = withLiteObserverAndTheme(function PreSocialScreen({theme}) {
+  const {presocialQuestion, isLocationLoading, start, getQuizTextAndShowLoadMore} = getPreSocialStore();
+  useEffect(() => void start(), []);
+
+  const name = presocialQuestion?.name ?? '';
+  const {text, subText} = getQuizTextAndShowLoadMore(name, presocialQuestion);
+  return (
+    <FullScreenBackgroundFrame>
+      <RegistrationHeader title="QUESTIONS" shouldShowMenuButton />
+      <Spacer top={2.3 * theme.unitY} />
+      <RegistrationProgressBar />
+      <Spacer top={6.6 * theme.unitY} />
+      <QuestionTitleBlock state={name} text={text} subText={subText} />
+      <QuestionSlideContainer>
+        <PreSocialQuestionBody state={name} />
+      </QuestionSlideContainer>
+      <PreSocialFooter />
+      <LoadingOverlay show={isLocationLoading} />
+      <RegistrationHelpMenu />
+    </FullScreenBackgroundFrame>
+  );
+});

@@ -1,0 +1,78 @@
+import {StateEnum} from '../../config/enumerations';
+import {isDefinedString} from '../../core/checks';
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {isLanguage, type Language} from '../../i18n/TranslationEntry';
+import {getCustomAnswersByAge} from './ageRules';
+import {getPreSocialStore} from './PreSocial';
+
+type Texts = Partial<Record<Language, string>>;
+type Wording = 'male' | 'female';
+type AnswerTexts = Partial<Record<`answer_${Wording}_${'arabic' | 'english' | 'french' | 'turkish'}`, string>>;
+
+export type ServerAnswer = {answer_id: string; answer_order?: number} & AnswerTexts;
+
+/** One entry of the questionnaire as the server sends it. Any field may be missing. */
+export type RegistrationStateRecord = {
+  state?: StateEnum;
+  name?: string;
+  level?: number;
+  id?: number;
+  order?: number;
+  allowed_answers?: number;
+  possible_answers?: ServerAnswer[];
+  question_text_male?: Texts;
+  question_text_female?: Texts;
+  sub_question_text_male?: Texts;
+  sub_question_text_female?: Texts;
+};
+
+export type RegistrationAnswer = {answer_value: string; answer_text: string; answer_order: number};
+
+/** The entry in the words of one reader. */
+export type RegistrationQuestion = Required<
+  Pick<RegistrationStateRecord, 'state' | 'name' | 'level' | 'id' | 'order' | 'allowed_answers'>
+> & {
+  question_text: string;
+  sub_question_text: string;
+  possible_answers: RegistrationAnswer[];
+};
+
+const answerLanguages = {AR: 'arabic', ENG: 'english', FR: 'french', TR: 'turkish'} as const;
+
+const toLanguage = (language: string): Language => {
+  const stored = language === 'LANG_NOT_SET' ? MMKVStorageAdapter.cacheCallGetLanguage() : language;
+  return isLanguage(stored) ? stored : 'AR';
+};
+
+const toText = (text: unknown) => (isDefinedString(text) ? text : '');
+
+export const changeToUsableState = async ({
+  question = {},
+  language,
+}: {
+  question?: RegistrationStateRecord;
+  language: string;
+}): Promise<RegistrationQuestion> => {
+  const {gender, age} = getPreSocialStore().presocialBPAnswers;
+  const words = toLanguage(language);
+  const wording: Wording = gender === 'm' ? 'male' : 'female';
+  const {state = StateEnum.build_profile, name = '', level = 0, id = 0, order = 0, allowed_answers = 1, possible_answers = []} = question;
+  const answers = getCustomAnswersByAge(id, possible_answers, typeof age === 'number' ? age : -1);
+  return {
+    state,
+    name,
+    level,
+    id,
+    order,
+    allowed_answers,
+    question_text: toText(question[`question_text_${wording}`]?.[words]),
+    sub_question_text: toText(question[`sub_question_text_${wording}`]?.[words]),
+    possible_answers: answers
+      .map(answer => ({
+        answer_value: answer.answer_id,
+        answer_text: toText(answer[`answer_${wording}_${answerLanguages[words]}`]),
+        answer_order: answer.answer_order ?? -1,
+      }))
+      .sort((one, other) => one.answer_order - other.answer_order),
+  };
+};

@@ -1,0 +1,50 @@
+import {StateEnum} from '../../config/enumerations';
+import {sendAnalyticsEducationProperty, sendPreSocialAnalytics} from '../../core/AnalyticsModel';
+import {attempt} from '../../core/attempt';
+import {questionsIds} from '../../core/records/questionsIds';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getPreSocialStore} from './PreSocial';
+import type {RegistrationQuestion} from './RegistrationQuestion';
+import {tellProfileAnswer} from './tellProfileAnswer';
+import {validateAnswers} from './validateAnswers';
+
+type Question = Pick<RegistrationQuestion, 'state' | 'level' | 'order' | 'name' | 'id'>;
+
+const noQuestion: Question = {state: StateEnum.build_profile, level: -1, order: 0, name: '', id: -1};
+const getQuestion = (): Question => getPreSocialStore().presocialQuestion ?? noQuestion;
+
+const goOn = ({state, level, order}: Question, data: Record<string, unknown>) =>
+  getPreSocialStore().setQuestion({questionOrder: order + 1, type: 'NEXT', state, level, data});
+
+const leaveProfileQuestion = async (question: Question) => {
+  if (!validateAnswers(question.name, question.id)) return;
+  const store = getPreSocialStore();
+  await goOn(question, {...store.presocialBPAnswers});
+  await tellProfileAnswer(question.name, store.presocialBPAnswers);
+};
+
+const leaveQuizQuestion = async (question: Question) => {
+  const answers = getPreSocialStore().presocialQuizAnswers.get(question.id);
+  if (!answers || !validateAnswers(question.name, question.id)) return;
+  await goOn(question, {[question.id]: [...answers]});
+  if (question.id === questionsIds.EDUCATION_NEW_QUESTION_ID) sendAnalyticsEducationProperty(answers[0] ?? '');
+};
+
+const leavePictures = async (question: Question) => {
+  // TODO(profiles): the first of picturesToUpload of the UploadImageStore
+  sendPreSocialAnalytics({state: StateEnum.upload, answers: {picture: 'NO_PICTURE'}});
+  await goOn(question, {});
+};
+
+const leave: Partial<Record<StateEnum, (question: Question) => Promise<void>>> = {
+  build_profile: leaveProfileQuestion,
+  quiz: leaveQuizQuestion,
+  upload: leavePictures,
+};
+
+/** Takes the answer and shows the next question; after the last one it registers the member. */
+export const onNextPress = async () => {
+  const question = getQuestion();
+  getKeyBoardStore().hideKeyboard();
+  await attempt('NEXT_QUESTION', () => leave[question.state]?.(question));
+};

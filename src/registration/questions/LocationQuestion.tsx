@@ -1,0 +1,51 @@
+import {useEffect} from 'react';
+import {isDefinedString} from '../../core/checks';
+import {getLocationStore} from '../../profiles/own/LocationModel';
+import {getAppState} from '../../shell/AppState';
+import {FlexBox} from '../../ui/layout/FlexBox';
+import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {getPreSocialStore} from '../questionnaire/PreSocial';
+import {AnswerList} from './AnswerList';
+
+const NOT_FOUND = '-1';
+const BY_DEVICE = '1';
+const BY_ADDRESS = '2';
+
+const record = (answer: string) => getPreSocialStore().onChangeUserBPData('indexLocationAnswer', answer);
+
+const locateDevice = async () => {
+  const {isGPSEnabled, isLocationLoading, setIslocationLoading} = getPreSocialStore();
+  if (isGPSEnabled || isLocationLoading) return record(BY_DEVICE);
+  setIslocationLoading(true);
+  try {
+    const {latitude, longitude} = await getLocationStore().setLocationFromGPS('PRESOCIAL');
+    await record(latitude === 0 || longitude === 0 ? NOT_FOUND : BY_DEVICE);
+  } finally {
+    setIslocationLoading(false);
+  }
+};
+
+const locateAddress = async () => {
+  const {residence_country, residence_city, latitude, longitude} = getPreSocialStore().presocialBPAnswers;
+  const isKnown = isDefinedString(residence_country) && isDefinedString(residence_city) && latitude !== 0 && longitude !== 0;
+  if (!isKnown) await getLocationStore().setLocationFromIP('PRESOCIAL');
+  await record(BY_ADDRESS);
+};
+
+/** The first answer is the device's position, any other the place of its network address. */
+const choose = (_value: string, index: number) => void (index === 0 ? locateDevice() : locateAddress());
+
+export const LocationQuestion = withLiteObserverAndTheme(function LocationQuestion({theme}) {
+  const {indexLocationAnswer = NOT_FOUND} = getPreSocialStore().presocialBPAnswers;
+  useEffect(() => {
+    getAppState().setIsInLocation(true);
+    return () => getAppState().setIsInLocation(false);
+  }, []);
+  return (
+    <FlexBox fDirection="column" fAlign="center" style={{height: 98 * theme.unitY, justifyContent: 'center'}}>
+      <FlexBox fDirection="column" fAlign="center" style={{height: 35 * theme.unitY}}>
+        <AnswerList selected={[String(indexLocationAnswer)]} onChoose={choose} />
+      </FlexBox>
+    </FlexBox>
+  );
+});

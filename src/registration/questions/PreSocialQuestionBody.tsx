@@ -1,0 +1,28 @@
+import type {ComponentType} from 'react';
+import {CountryQuestion} from './CountryQuestion';
+import {MaritalStatusQuestion, MarriageReadinessQuestion, ReligionQuestion, TickBoxQuestion} from './choiceQuestions';
+import {GenderQuestion} from './GenderQuestion';
+import {LocationQuestion} from './LocationQuestion';
+import {AgeQuestion, HeightQuestion, WeightQuestion} from './NumberQuestion';
+
+const questions: Record<string, ComponentType> = {
+  gender: GenderQuestion,
+  age: AgeQuestion,
+  weight: WeightQuestion,
+  height: HeightQuestion,
+  tickBoxQuestion: TickBoxQuestion,
+  location: LocationQuestion,
+  nationality: CountryQuestion,
+  country_of_origin: CountryQuestion,
+  religion_subreligion: ReligionQuestion,
+  marital_status: MaritalStatusQuestion,
+  marital_status_for_others: MaritalStatusQuestion,
+  marriage_readiness: MarriageReadinessQuestion,
+  // TODO(profiles): uploadPicture, with the UploadPictureGrid
+};
+
+/** Where the question of that name is answered. */
+export const PreSocialQuestionBody = ({state}: {state: string}) => {
+  const Question = questions[state];
+  return Question ? <Question /> : null;
+};

@@ -1,0 +1,77 @@
+import {readAuthError} from '../../accounts/handleAuthErrors';
+import {getRecaptchaStore} from '../../accounts/recaptcha/RecaptchaStore';
+import {getAppConfig} from '../../config/AppConfig';
+import {AppUtilities} from '../../core/AppUtilities';
+import type {APIResponse} from '../../core/api/APIPost';
+import {PublicAPIAdapter, type SignInData} from '../../core/api/PublicAPIAdapter';
+import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
+import {isDefinedString} from '../../core/checks';
+import {NO_LOCATION} from '../../core/location/LocationData';
+import {memberStore} from '../../core/memberStores';
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {getLocationStore} from '../../profiles/own/LocationModel';
+import {getPersonalStore} from '../../profiles/own/PersonalStore';
+import {getPreSocialStore} from '../questionnaire/PreSocial';
+
+type Reply = APIResponse<SignInData> | undefined;
+
+/** The name of a request that got no answer. Its account may exist all the same. */
+const getUnanswered = memberStore(() => ({name: ''}));
+
+/** The server ties a device to its newest account: that tells whether the lost request has made one. */
+const findLostAccount = async (): Promise<Reply> => {
+  const deviceID = AppUtilities.getDeviceID();
+  const link = (await PublicAPIAdapter.checkIfDeviceIDLinked({deviceID}))?.data?.result;
+  if (!isDefinedString(link?.uuid) || link.uuid === 'NOT_LINKED' || link.isSignedOut === 1) return undefined;
+  return PublicAPIAdapter.loginByUUID({uuid: link.uuid, deviceID});
+};
+
+const makeAccount = async (username: string): Promise<Reply> => {
+  const {latitude, longitude, countryCode} = (await getLocationStore().setLocationFromIP('PUBLIC')) ?? NO_LOCATION;
+  await getPreSocialStore().setUserCountryCreatedFrom(countryCode);
+  const {platform, version} = getAppConfig();
+  return PublicAPIAdapter.anonymousRegisterWithRecaptcha({
+    username,
+    platform,
+    baseVersion: version.baseVersion,
+    deviceID: AppUtilities.getDeviceID(),
+    recaptchaVerification: getRecaptchaStore().tokenToUse,
+    location: {latitude, longitude},
+    countryCreatedFrom: countryCode,
+    // TODO(notifications): getFCMToken of the FCMHelper
+    deviceToken: 'ERROR',
+  });
+};
+
+const keepAccount = async ({user_id = -1, uuid = '', access_token = '', state = ''}: Partial<SignInData['personal']>) => {
+  const personal = getPersonalStore();
+  // Without an id the profile keeps nothing.
+  await personal.editMyProfileLocally('basic_info', 'user_id', user_id);
+  await getPreSocialStore().loadData();
+  await personal.setUserState(state);
+  MMKVStorageAdapter.cacheCallSetUserInfo({user_id, uuid, access_token, state: personal.getUserState()});
+  getPreSocialStore().keepFirstProgress();
+};
+
+type Failure = {status: 'ERROR'} & ReturnType<typeof readAuthError>;
+
+/** Nothing after a success, else why there is no account. */
+export const registerAnonymous = async (username: string): Promise<Failure | null> => {
+  const unanswered = getUnanswered();
+  try {
+    const found = unanswered.name ? await findLostAccount() : undefined;
+    if (found?.status === 'OK') await getPreSocialStore().onChangeUserBPData('username', unanswered.name);
+    const reply = found?.status === 'OK' ? found : await makeAccount(username);
+    const account = reply?.status === 'OK' ? reply.data?.personal : undefined;
+    if (!account) {
+      if (reply?.status !== 'ERROR') unanswered.name = username;
+      return {status: 'ERROR', ...readAuthError(reply)};
+    }
+    unanswered.name = '';
+    await keepAccount(account);
+    return null;
+  } catch (error) {
+    getCrashlyticsStore().logError(error, 'register', {});
+    return {status: 'ERROR', ...readAuthError(undefined)};
+  }
+};
