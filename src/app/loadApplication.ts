@@ -8,8 +8,10 @@ import {delay} from '../core/delay';
 import {getMMKVStorageStore} from '../core/storage/AppCache';
 import {getAppLanguageStore} from '../i18n/LanguageModel';
 import {getTwoSidedConversationStore} from '../messaging/conversation/TwoSidedConversationModel';
+import {checkShouldFetchEditAttributes} from '../profiles/own/editLimits';
 import {getLocationStore} from '../profiles/own/LocationModel';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
+import {updatePersonalDataOnAppInit, updateUserDeviceInformation} from '../profiles/own/reports';
 import {sendAboutYouStatusAnalytics, sendPictureStatusAnalytics} from '../profiles/own/reviewAnalytics';
 import {getHomePageStore} from '../search/feed/HomePage';
 import {getHideMyProfileFromStore} from '../search/hideMe/HideMyProfileFromStore';
@@ -106,13 +108,14 @@ const setAppLanguageAndRedirect = async (profile: Promise<unknown>, limit: Promi
 const makeOwnUserCalls = async (profile: Promise<unknown>) => {
   await attempt('MAKE_OWN_USER_CALL', () =>
     Promise.all([
-      // TODO(profiles): checkShouldFetchEditAttributes of the PersonalStore
       getAuthStore().checkUserVerificationStatus(false),
       // Its options are worded for the member's gender.
       profile.then(() => getHideMyProfileFromStore().init()),
     ]),
   );
-  // TODO(profiles): start updatePersonalDataOnAppInit and updateUserDeviceInformation of the PersonalStore
+  void checkShouldFetchEditAttributes();
+  void attempt('MAKE_OWN_USER_CALLS', updatePersonalDataOnAppInit);
+  void attempt('MAKE_OWN_USER_CALLS', updateUserDeviceInformation);
   void attempt('MAKE_OWN_USER_CALLS', () => getPersonalStore().updateUserLogin());
 };
 

@@ -1,3 +1,4 @@
+import type {DeviceDescription} from '../../platform/device/deviceInformation';
 import {AppUtilities} from '../AppUtilities';
 import {isDefinedString} from '../checks';
 import type {ServerFullData} from '../records/ProfileRecord';
@@ -15,25 +16,7 @@ export type DeviceDataRecord = {
   browserVersion: string;
 };
 
-/** "NULL" stands for what the device doesn't tell. */
-export type DeviceInformationRecord = Record<
-  | 'brand'
-  | 'buildNumber'
-  | 'bundleId'
-  | 'carrier'
-  | 'deviceType'
-  | 'deviceId'
-  | 'deviceName'
-  | 'ipAddress'
-  | 'macAddress'
-  | 'manufacturer'
-  | 'readableVersion'
-  | 'systemName'
-  | 'systemVersion'
-  | 'userAgent'
-  | 'version',
-  string
-> & {userID: number};
+export type DeviceInformationRecord = DeviceDescription & {userID: number};
 
 export type AppInitRecord = {
   appStoreVersion: string;

@@ -38,7 +38,6 @@ export class PersonalProfileStore {
     await getPersonalStore().setMyProfile(profile, 'SOCIAL');
     await getPersonalStore().setDataQuiz(quiz, true);
     getSettingsStore().setSettings(settings, true);
-    this.setProfileCurrentKeys(profile);
     return getPersonalStore().myProfile;
   }
 
@@ -71,21 +70,15 @@ export class PersonalProfileStore {
     }
     await optionTexts;
     if (interfaceLanguage === language && language !== 'LANG_NOT_SET' && user_id !== 0) {
-      this.setProfileCurrentKeys(cached.profile);
       getPersonalStore().setQuizReady(true);
       return;
     }
     await this.takeCached(cached);
   }
 
-  setProfileCurrentKeys(_profile: ProfileRecord | 'ERROR') {
-    // TODO(profiles): fill the values that the profile's editors show
-  }
-
   private async takeCached({profile, quiz, settings}: ReturnType<PersonalProfileStore['getMyProfileFromAsync']>) {
     if (profile === 'ERROR' || quiz === 'ERROR') return false;
     await getPersonalStore().setMyProfile(profile, 'SOCIAL');
-    this.setProfileCurrentKeys(profile);
     await getPersonalStore().setDataQuiz(quiz, false);
     if (settings !== 'ERROR') getSettingsStore().setSettings(settings, false);
     return true;

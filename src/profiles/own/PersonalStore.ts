@@ -1,4 +1,4 @@
-import {makeAutoObservable, observableRef, runInAction} from 'mobx';
+import {makeAutoObservable, observableRef, observableShallow, runInAction} from 'mobx';
 import {analyticsUserProperties, getAnalyticsStore} from '../../core/AnalyticsModel';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
@@ -9,12 +9,15 @@ import {defaultProfileData, getUserProfileData, type ProfileRecord} from '../../
 import type {QuizMap, QuizQuestionEntry} from '../../core/records/quizMap';
 import {session} from '../../core/session';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {getTimeBasedFunctionsStore} from '../../core/TimeBasedFunctionsStore';
+import {getGlobalStore} from '../../shell/GlobalStore';
 import {getLocationStore} from './LocationModel';
 import {getPersonalProfileStore} from './PersonalProfileStore';
-import {updateDeviceData} from './updateDeviceData';
+import {updateDeviceData} from './reports';
 
 type ProfileGroup = keyof ProfileRecord;
 export type ProfileSource = 'SOCIAL' | 'PRESOCIAL';
+type Answers = QuizQuestionEntry['answers'];
 
 /** The server calls a registered member's state "matches". The stored profile may hold either word. */
 const toOwnState = (state: string) => (state === 'matches' || state === 'social' ? 'social' : 'presocial');
@@ -28,16 +31,22 @@ export class PersonalStore {
   /** Replaced whole at every change, so every reader sees it. */
   myProfile: ProfileRecord = getUserProfileData(defaultProfileData);
   myQuizDataMap = new Map<string, QuizQuestionEntry>();
-  editQuizDataMap = new Map<string, QuizQuestionEntry>();
   isReady = false;
   isUserGCC = false;
   isInProfile = false;
   isEditing = false;
+  /** What the member has changed and not saved yet: basic answers by their key, quiz answers by their question. */
+  queriedKeysToChange = new Map<string, string>();
+  quizQuestionIDsToChange = new Map<number, Answers>();
+  /** The place may be set by satellite once a day. */
+  isLocationEditEnabled = true;
+  /** Which of the two descriptions is shown for editing. */
+  chosenDescription: 'MY_DESCRIPTION' | 'PEER_DESCRIPTION' = 'MY_DESCRIPTION';
   /** The state in the stored user record, for the language switch before the profile is loaded. */
   detectLanguageState = '';
 
   constructor() {
-    makeAutoObservable(this, {myProfile: observableRef}, {autoBind: true});
+    makeAutoObservable(this, {myProfile: observableRef, quizQuestionIDsToChange: observableShallow}, {autoBind: true});
   }
 
   get userID(): number {
@@ -56,9 +65,17 @@ export class PersonalStore {
     return this.myProfile.state === 'social';
   }
 
-  // TODO(profiles): count the pending changes of the profile's editors
+  get quizToArray() {
+    return [...this.myQuizDataMap.values()];
+  }
+
+  /** The quiz as the member is changing it. */
+  get editQuizArray(): QuizQuestionEntry[] {
+    return this.quizToArray.map(entry => ({...entry, answers: this.quizQuestionIDsToChange.get(entry.questionID) ?? entry.answers}));
+  }
+
   get hasEditedProfile() {
-    return false;
+    return this.queriedKeysToChange.size + this.quizQuestionIDsToChange.size > 0;
   }
 
   getUserState(): string {
@@ -133,13 +150,16 @@ export class PersonalStore {
 
   async setDataQuiz(quiz: QuizMap, shouldCache: boolean) {
     if (shouldCache) MMKVStorageAdapter.cacheCallReplaceUserQuiz(quiz);
-    const copy = () => new Map(Object.entries(JSON.parse(JSON.stringify(quiz)) as QuizMap));
     runInAction(() => {
-      this.myQuizDataMap = copy();
-      // The answers that a member is changing stay as they are on the screen.
-      if (!this.isEditing) this.editQuizDataMap = copy();
+      this.myQuizDataMap = new Map(Object.entries(quiz));
       this.isReady = true;
     });
+  }
+
+  /** Nothing for a question that the quiz lacks. */
+  setQuizDataAnswers(questionID: number, answers: Answers) {
+    const entry = this.myQuizDataMap.get(String(questionID));
+    if (entry) this.myQuizDataMap.set(String(questionID), {...entry, answers});
   }
 
   setQuizReady(isReady: boolean) {
@@ -158,9 +178,36 @@ export class PersonalStore {
     this.detectLanguageState = state;
   }
 
-  // TODO(profiles): also drop the pending changes and put the saved values back
-  cancelProfileEdit() {
+  setChosenDescription(description: PersonalStore['chosenDescription']) {
+    this.chosenDescription = description;
+  }
+
+  /** Begins to edit the profile. */
+  setEditing(isEditing: boolean) {
+    this.isLocationEditEnabled = (MMKVStorageAdapter.cacheCallGetTimedEditLocation() ?? 0) < Date.now();
+    this.isEditing = isEditing;
+  }
+
+  /** Going back to the saved answers is no change. */
+  setQuizQuestionIDsToChange(questionID: number, answers: Answers) {
+    const saved = this.myQuizDataMap.get(String(questionID))?.answers ?? [];
+    if (String(saved) === String(answers)) this.quizQuestionIDsToChange.delete(questionID);
+    else this.quizQuestionIDsToChange.set(questionID, answers);
+  }
+
+  setQueriedKeysToChange(key: string, value: string) {
+    this.queriedKeysToChange.set(key, value);
+  }
+
+  deleteQueriedKeyToChange(key: string) {
+    this.queriedKeysToChange.delete(key);
+  }
+
+  /** Ends editing and drops what isn't saved. */
+  resetProfileEdit() {
     this.isEditing = false;
+    this.queriedKeysToChange.clear();
+    this.quizQuestionIDsToChange.clear();
   }
 
   /** Tells the server that the member was here, and from which device. */
@@ -168,7 +215,25 @@ export class PersonalStore {
     await Promise.allSettled([PrivateAPIAdapter.updateUserLogin(), updateDeviceData()]);
   }
 
-  // TODO(profiles): edit limits, editors and saving, device and start-up reports, completion
+  /** Takes the place from a satellite and, when it came, locks it for a day. */
+  async onProfileEditLocationPress() {
+    const app = getGlobalStore();
+    app.openLoading();
+    try {
+      const {latitude, longitude} = await getLocationStore().setLocationFromGPS('SOCIAL');
+      if (latitude === 0 && longitude === 0) return;
+      getTimeBasedFunctionsStore().checkIfShouldCallFunction(
+        MMKVStorageAdapter.cacheCallGetTimedEditLocation,
+        MMKVStorageAdapter.cacheCallSetTimedEditLocation,
+        'DAYS',
+      );
+      runInAction(() => {
+        this.isLocationEditEnabled = false;
+      });
+    } finally {
+      app.closeLoading();
+    }
+  }
 }
 
 export const getPersonalStore = memberStore(() => new PersonalStore());
