@@ -1,5 +1,6 @@
+import {session} from '../../core/session';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {Icon} from '../../ui/icons/Icon';
+import {UserPicture} from '../../profiles/album/UserPicture';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
@@ -25,8 +26,7 @@ export const OwnPictureButton = withLiteObserverAndTheme(function OwnPictureButt
         style={{alignItems: 'center', justifyContent: 'flex-end', marginHorizontal: 4.5 * theme.childX}}
       >
         <OnboardingNotificationDot isActive={getOnboardingStore().shouldShowProfileOnboardingDot} type="ABSOLUTE" position={dotPosition} />
-        {/* TODO(profiles): UserPicture of the own ids, "SOCIAL_HEADER" */}
-        <Icon name="PROFILE" size={10 * theme.childX} color={theme.newHvColors.PURPLE} reversed={false} />
+        <UserPicture type="SOCIAL_HEADER" userID={session.userID} userUUID={session.uuid} />
       </TouchableBox>
     </FlexBox>
   );

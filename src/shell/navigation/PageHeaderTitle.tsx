@@ -1,5 +1,6 @@
 import {View} from 'react-native';
 import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
+import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 
@@ -24,13 +25,11 @@ export const HeaderTitleText = withLiteObserverAndTheme<{title: TextKey}>(functi
 });
 
 /** Says who is reported, once the name is known. */
-const ReportHeaderTitle = withLiteObserverAndTheme<{userID: number}>(function ReportHeaderTitle({theme}) {
-  // TODO(profiles): the user name of the peerProfile of the PeerStore of userID
-  const userName = '';
+const ReportHeaderTitle = withLiteObserverAndTheme<{userID: number}>(function ReportHeaderTitle({theme, userID}) {
   return (
     <View style={[centred, {height: theme.getHvHeaderSize('SOCIAL')}]}>
       <ThemedText role="heading" numberOfLines={2} fontSize={5.5} fontFamily="REGULAR" color={theme.newHvColors.PURPLE} textAlign="center">
-        {`${AppTranslations.get('REPORT_A_PROBLEM')}\n${userName}`}
+        {`${AppTranslations.get('REPORT_A_PROBLEM')}\n${getPeerStore(userID).peerUsername}`}
       </ThemedText>
     </View>
   );

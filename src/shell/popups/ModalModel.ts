@@ -2,6 +2,7 @@ import {makeAutoObservable, observableRef, observableShallow} from 'mobx';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import type {PopupText} from '../../i18n/PopupTranslations';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
+import {getPeerStore} from '../../profiles/peers/PeerStore';
 import type {IconName} from '../../ui/icons/Icon';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 import {getSafeViewStore} from '../frame/SafeView';
@@ -90,9 +91,9 @@ export class ModalModel {
 
   /** Follows the profile, which may arrive while the picture is shown. */
   get modalImageUserName(): string {
-    if (this.modalImageSender.status === 'sent') return getPersonalStore().myProfile.basic_info.username ?? '';
-    // TODO(profiles): for 'received', the username of the PeerStore of modalImageSender.peerIDImage
-    return '';
+    const {status, peerIDImage} = this.modalImageSender;
+    if (status === 'sent') return getPersonalStore().myProfile.basic_info.username ?? '';
+    return status === 'received' ? getPeerStore(peerIDImage).peerUsername : '';
   }
 
   openPopUp(request: PopUpRequest) {
