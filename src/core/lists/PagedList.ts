@@ -1,0 +1,169 @@
+import {makeAutoObservable, observableRef} from 'mobx';
+import type {APIResponse} from '../api/APIPost';
+import type {Page} from '../api/accountEndpoints';
+import {session} from '../session';
+
+/** What differs between the lists that the server gives out page by page. */
+export type PagedListParts<Entry> = {
+  getKey: (entry: Entry) => number;
+  /** A time or a rising id: the newest entry has the greatest. */
+  getMark: (entry: Entry) => number;
+  request: (...page: Page) => Promise<APIResponse | undefined>;
+  /** Undefined when the answer holds no page. */
+  readPage: (data: unknown) => {entries: Entry[]; hasMore: boolean} | undefined;
+  endError: string;
+  firstPage: number;
+  furtherPage: number;
+  /** Some entries are held but not shown, such as one about a member who left. */
+  isShown: (entry: Entry) => boolean;
+  /** For every entry from the phone or the server, before it is taken: who it is about becomes known. */
+  meet: (entry: Entry) => void;
+  /** The server's version of an entry already held. */
+  merge: (held: Entry, entry: Entry) => Entry;
+  read: () => Entry[] | null;
+  write: (entries: Entry[]) => void;
+  remove: () => void;
+};
+
+const NEWEST = 2;
+
+/** A list that is kept on the phone, catches up with the server and grows at its end. */
+export class PagedList<Entry> {
+  /** In the order they came. Replaced whole at every change. */
+  entries: Entry[] = [];
+  isReady = false;
+  hasMore = true;
+
+  constructor(private parts: PagedListParts<Entry>) {
+    makeAutoObservable<PagedList<Entry>, 'parts'>(this, {parts: false, entries: observableRef}, {autoBind: true});
+  }
+
+  get orderedEntries() {
+    const {isShown, getMark} = this.parts;
+    return this.entries.filter(isShown).sort((one, other) => getMark(other) - getMark(one));
+  }
+
+  /** Counts what is held: entries that aren't shown must not bar the way to older ones. */
+  get shouldHideFooter() {
+    return this.entries.length < this.parts.firstPage || !this.isReady || !this.hasMore;
+  }
+
+  find(key: number) {
+    return this.entries.find(entry => this.parts.getKey(entry) === key);
+  }
+
+  fetchFromCache() {
+    const kept = this.parts.read();
+    if (Array.isArray(kept)) this.take(kept.filter(entry => !this.find(this.parts.getKey(entry))));
+  }
+
+  /** The first load of a tab: what the phone keeps, then what the server has. */
+  mountComponent() {
+    return this.load(async () => {
+      this.fetchFromCache();
+      await this.fetchPage(this.parts.firstPage, true);
+    });
+  }
+
+  /** Something new is known to be there. */
+  refreshNewest() {
+    return this.load(async () => {
+      this.fetchFromCache();
+      if (this.entries.length > 0) await this.fetchNewest();
+      else await this.fetchPage(this.parts.firstPage, true);
+    });
+  }
+
+  /** Starts anew; without an answer what was there comes back. */
+  onRefresh() {
+    return this.load(async () => {
+      const {entries, hasMore} = this;
+      this.set([], true);
+      if (await this.fetchPage(this.parts.firstPage, true)) {
+        if (this.entries.length === 0) this.parts.remove();
+      } else this.set(entries, hasMore);
+    });
+  }
+
+  async onEndReached() {
+    if (!this.shouldHideFooter) await this.load(() => this.fetchPage(this.parts.furtherPage, false));
+  }
+
+  /** Replaces the entry of that key, or adds it. */
+  put(entry: Entry) {
+    const key = this.parts.getKey(entry);
+    const isHeld = this.find(key) !== undefined;
+    this.set(isHeld ? this.entries.map(each => (this.parts.getKey(each) === key ? entry : each)) : [...this.entries, entry], this.hasMore);
+    this.save();
+  }
+
+  private async load(step: () => Promise<unknown>) {
+    this.setIsReady(false);
+    try {
+      await step();
+    } finally {
+      this.setIsReady(true);
+    }
+  }
+
+  private getMarks() {
+    const marks = this.entries.map(this.parts.getMark);
+    return marks.length ? {newest: Math.max(...marks), oldest: Math.min(...marks)} : {newest: 0, oldest: 0};
+  }
+
+  /** Whether the server answered. */
+  private async fetchPage(limit: number, isFirst: boolean) {
+    const {newest, oldest} = this.getMarks();
+    const reply = await this.parts.request(session.userID, limit, this.entries.length, newest, oldest);
+    if (reply?.errorCode === this.parts.endError) {
+      this.set(this.entries, false);
+      return true;
+    }
+    const page = this.parts.readPage(reply?.data);
+    if (reply?.status !== 'OK' || !page) return false;
+    // With a full page held, a first page of older rows belongs to the end of the list, which the member asks for.
+    const [first] = page.entries;
+    const isOlder = isFirst && first !== undefined && this.entries.length >= this.parts.firstPage && newest > this.parts.getMark(first);
+    this.set(this.entries, isOlder || page.hasMore);
+    this.take(isOlder ? page.entries.filter(entry => this.find(this.parts.getKey(entry))) : page.entries);
+    this.save();
+    return true;
+  }
+
+  private async fetchNewest() {
+    const {newest, oldest} = this.getMarks();
+    for (const limit of [NEWEST, this.parts.firstPage]) {
+      const reply = await this.parts.request(session.userID, limit, 0, newest, oldest);
+      const page = reply?.status === 'OK' ? this.parts.readPage(reply.data) : undefined;
+      if (!page) return;
+      this.take(page.entries);
+      this.save();
+      // All of them new: there may be more between them and what was held.
+      if (page.entries.length < NEWEST || page.entries.some(entry => this.parts.getMark(entry) <= newest)) return;
+    }
+  }
+
+  private take(entries: Entry[]) {
+    const {getKey, meet, merge} = this.parts;
+    const held = new Map(this.entries.map(entry => [getKey(entry), entry]));
+    for (const entry of entries) {
+      const known = held.get(getKey(entry));
+      meet(entry);
+      held.set(getKey(entry), known ? merge(known, entry) : entry);
+    }
+    this.set([...held.values()], this.hasMore);
+  }
+
+  private save() {
+    if (this.entries.length > 0) this.parts.write(this.entries);
+  }
+
+  private set(entries: Entry[], hasMore: boolean) {
+    this.entries = entries;
+    this.hasMore = hasMore;
+  }
+
+  private setIsReady(value: boolean) {
+    this.isReady = value;
+  }
+}

@@ -1,0 +1,61 @@
+import {matchesLimit} from '../../config/constants';
+import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {PagedList} from '../../core/lists/PagedList';
+import {memberStore} from '../../core/memberStores';
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {getPeerStore} from '../../profiles/peers/PeerStore';
+
+/** A request to see pictures, between this member and one peer. */
+export type RelationEntry = {
+  /** The peer's. */
+  userID: number;
+  userUUID: string;
+  /** "pe" pending, "ac" accepted, "de" declined. */
+  matchStatus: string;
+  /** The server's time of the last change, as a number or its text. */
+  matchDate: number | string;
+  /** Who asked. */
+  requestorID: number;
+};
+
+type Row = {user_id?: number; user_id_UUID?: string; status?: string; requested_on?: number; requestor_id?: number};
+
+const localStatuses: Record<string, string> = {ac: 'relation_accept', de: 'peer_reject', pe: 'peer_request'};
+
+export const updatePeerLocalStatus = (peerID: number, status: string) =>
+  getPeerStore(peerID).updateLocalStatus(localStatuses[status] ?? status);
+
+const FURTHER_PAGE = 20;
+
+export const getMatchStore = memberStore(
+  () =>
+    new PagedList<RelationEntry>({
+      getKey: ({userID}) => userID,
+      getMark: ({matchDate}) => Number(matchDate),
+      request: PrivateAPIAdapter.getMatchesUserIDWithHasMore,
+      readPage: data => {
+        const {users, hasMore = false} = (data ?? {}) as {users?: Row[]; hasMore?: boolean};
+        if (!Array.isArray(users)) return undefined;
+        const entries = users.map(({user_id = -1, user_id_UUID = '', status = 'none', requested_on = '', requestor_id = -1}) => ({
+          userID: user_id,
+          userUUID: user_id_UUID,
+          matchStatus: status,
+          matchDate: requested_on,
+          requestorID: requestor_id,
+        }));
+        return {entries, hasMore};
+      },
+      endError: 'NO_MORE_MATCHES',
+      firstPage: matchesLimit,
+      furtherPage: FURTHER_PAGE,
+      isShown: ({userID}) => getPeerStore(userID).isPeerActive,
+      meet: ({userID, userUUID}) => getPeerStore(userID).setUUID(userUUID),
+      merge: (held, {matchStatus, matchDate}) => {
+        updatePeerLocalStatus(held.userID, matchStatus);
+        return {...held, matchStatus, matchDate};
+      },
+      read: () => MMKVStorageAdapter.cacheCallGetMatchesArray<RelationEntry>(),
+      write: MMKVStorageAdapter.cacheCallSetMatchesArray,
+      remove: MMKVStorageAdapter.cacheCallDeleteMatchesArray,
+    }),
+);
