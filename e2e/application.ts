@@ -25,8 +25,17 @@ export class Server {
   }
 }
 
+/** A phone on which the first-run tutorial has been seen, also after a sign-out. */
+export const knowTutorial = (page: Page) =>
+  page.addInitScript(() => localStorage.setItem('VonteraApp:@SHOULD_SHOW_TUTORIAL', '{"data":false}'));
+
 /** Each worker has a server of its own, which also serves the built application; each test starts from its first state. */
-export const test = base.extend<{server: Server}, {appFolder: string; address: string}>({
+export const test = base.extend<{server: Server; seesTutorial: boolean}, {appFolder: string; address: string}>({
+  seesTutorial: [false, {option: true}],
+  page: async ({page, seesTutorial}, use) => {
+    if (!seesTutorial) await knowTutorial(page);
+    await use(page);
+  },
   appFolder: ['dist/test', {scope: 'worker', option: true}],
   address: [
     async ({appFolder}, use) => {

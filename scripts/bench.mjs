@@ -85,7 +85,7 @@ const inPage = () =>
     return rows;
   });
 
-const [ours, theirs] = [await startUp(app, 'I swear to Allah'), await startUp(empty, 'Ready')];
+const [ours, theirs] = [await startUp(app, 'Skip'), await startUp(empty, 'Ready')];
 const rows = [
   {name: 'Script time of a whole start', unit: 'ms', value: ours.time, baseline: theirs.time},
   {name: 'Heap on the first page', unit: 'MB', value: ours.heap, baseline: theirs.heap},

@@ -1,6 +1,6 @@
 import {type Browser, chromium, type Page, type Request, type Route, request} from '@playwright/test';
 import {startServer} from '../../dev-server/server';
-import {Server} from '../application';
+import {knowTutorial, Server} from '../application';
 import {button, passSplash} from '../steps';
 import {readPage} from './readPage';
 import {type Trial, trials} from './table';
@@ -126,6 +126,7 @@ const tryOnce = async (browser: Browser, server: Server, trial: Trial, name: str
     const spoil = () => page.route(`**/vt7/${trial.route}`, route => fault.answer(route, watch.passes).catch(() => {}));
     // The compiler of this file names the functions that it sends to the page.
     await page.addInitScript('globalThis.__name = named => named');
+    await knowTutorial(page);
     await page.clock.install();
     await trial.prepare?.(server);
     if (!trial.act) await spoil();

@@ -7,6 +7,7 @@ import {setVerification} from '../chat/input/verification';
 import {backButton} from '../platform/system/backButton';
 import {useFontFiles} from '../platform/view/fontFiles';
 import {setStatusBarText} from '../platform/view/statusBar';
+import {TutorialOverlay} from '../registration/tutorial/TutorialOverlay';
 import {removeAppStateChangeOnce} from '../shell/AppState';
 import {getSideMenuStore} from '../shell/backButton/SideMenuStore';
 import {LoadingBlocker} from '../shell/frame/LoadingBlocker';
@@ -32,7 +33,7 @@ setVerification(getAuthStore);
 export const Application = () => (
   <FillView>
     <Routes />
-    {/* TODO(registration): TutorialOverlay */}
+    <TutorialOverlay />
     <WebView />
     <DropDownOverlay />
     {/* TODO(profiles): AlbumOverlay */}

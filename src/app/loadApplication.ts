@@ -13,6 +13,7 @@ import {getLocationStore} from '../profiles/own/LocationModel';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {updatePersonalDataOnAppInit, updateUserDeviceInformation} from '../profiles/own/reports';
 import {sendAboutYouStatusAnalytics, sendPictureStatusAnalytics} from '../profiles/own/reviewAnalytics';
+import {getTutorialStore} from '../registration/tutorial/TutorialStore';
 import {getHomePageStore} from '../search/feed/HomePage';
 import {getHideMyProfileFromStore} from '../search/hideMe/HideMyProfileFromStore';
 import {getAdmobStore} from '../settings/AdmobStore';
@@ -40,7 +41,7 @@ export const startApplicationAfterKill = async () => {
     // That sign-in has started the application itself.
     if (signIn?.status === 'SUCCESS') return;
   }
-  // TODO(registration): checkShowTutorial of the TutorialStore with the user state
+  getTutorialStore().checkShowTutorial(session.userState);
   void appStateNotification({isActive: true});
   void attempt('START_APPLICATION', sendAnalyticsAppStart);
   void loadApplicationByState(session.userState);

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets} from 'react-native-safe-area-context';
 import {isDefinedString} from '../../core/checks';
 import {getDeviceStore} from '../../core/time/DeviceStore';
+import {getTutorialStore} from '../../registration/tutorial/TutorialStore';
 import {FillView} from '../../ui/layout/FillView';
 import {PortraitColumn} from '../../ui/layout/PortraitColumn';
 import {Vt7BlurView} from '../../ui/layout/Vt7BlurView';
@@ -44,7 +45,7 @@ const Frame = withLiteObserverAndTheme<{children: ReactNode}>(function Frame({th
     isAppLoading: getGlobalStore().isAppLoading,
     isAlbumOpened: false, // TODO(profiles): isAlbumOpened of the AlbumStoreState
     isWebViewOpened: getWebViewStore().shouldShow,
-    isTutorialOpened: false, // TODO(registration): shouldShowTutorial of the TutorialStore
+    isTutorialOpened: getTutorialStore().shouldShowTutorial,
     newHvColors: theme.newHvColors,
   });
   return (

@@ -1,4 +1,5 @@
 import {AppTranslations} from '../../../i18n/AppTranslations';
+import {getTutorialStore} from '../../../registration/tutorial/TutorialStore';
 import {withLiteObserver} from '../../../ui/theme/observers';
 import {getNavigationStore} from '../../navigation/Navigation';
 import {getModalStore} from '../ModalModel';
@@ -8,7 +9,7 @@ import {PopUpIcon} from '../PopUpIcon';
 import {PopUpText} from '../PopUpText';
 
 const contactUs = () => {
-  // TODO(registration): setShouldShowTutorial(false) of the tutorial's store
+  getTutorialStore().setShouldShowTutorial(false);
   getModalStore().resetPopUpsInCaseBlocked();
   void getNavigationStore().toPage('contactUsBlocked', {}, false);
 };
