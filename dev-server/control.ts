@@ -9,7 +9,7 @@ import type {State} from './state';
 /** What a route does in place of its work: "*" stands for every route. */
 export type Fault = {
   route: string;
-  kind: 'fail' | 'delay' | 'silence' | 'answer';
+  kind: 'fail' | 'lose' | 'delay' | 'silence' | 'answer';
   /** Missing: until the next reset. */
   times?: number;
   ms: number;
@@ -70,6 +70,7 @@ const raiseEvent = (state: State, body: Body) => {
  * | realtime         | path, value                                             | sets a value; null deletes it                            |
  * | clock            | offset                                                  | moves the server's clock by milliseconds                 |
  * | fail, silence    | route, times?                                           | breaks the connection; never answers                     |
+ * | lose             | route, times?                                           | does the work, then breaks the connection                |
  * | delay            | route, ms, times?                                       | answers later                                            |
  * | answer           | route, errorNumber? errorCode? data? httpStatus? html?  | answers this instead                                     |
  *
@@ -126,6 +127,7 @@ export class Control {
       case 'signInAs':
         return state.signInAs(count(body.userID));
       case 'fail':
+      case 'lose':
       case 'delay':
       case 'silence':
       case 'answer':

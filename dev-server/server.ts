@@ -68,7 +68,7 @@ export const startServer = async (port: number, host = '127.0.0.1', appFolder = 
     const fault = control.takeFault(route);
     if (fault) {
       if (fault.ms) await wait(fault.ms);
-      if (fault.kind !== 'delay') note(fault.kind);
+      if (fault.kind !== 'delay' && fault.kind !== 'lose') note(fault.kind);
       if (fault.kind === 'silence') return;
       if (fault.kind === 'fail') return void request.socket.destroy();
       if (fault.html !== undefined) return send(response, fault.httpStatus, 'text/html; charset=utf-8', fault.html);
@@ -77,6 +77,7 @@ export const startServer = async (port: number, host = '127.0.0.1', appFolder = 
     try {
       const data = (await answer(route, body, caller)) ?? {};
       note('OK');
+      if (fault?.kind === 'lose') return void request.socket.destroy();
       sendJSON(response, {status: 'OK', errorNumber: 0, errorCode: '', errorMessage: '', data});
     } catch (error) {
       if (!(error instanceof Refusal)) console.error(route, error);

@@ -276,9 +276,11 @@ export class MessageList {
     return page.isAnswered;
   }
 
-  /** The server's version of a message counts. */
+  /** The server's version of a message counts. What was sent from here stays known as such. */
   private takePage(page: readonly MessageRecord[], kept: readonly MessageRecord[]) {
-    this.setEntries(mergeMessages(page, kept));
+    const echoIDs = new Map(this.messageEntries.map(({messageID, echoID}) => [messageID, echoID]));
+    const taken = page.map(each => each.with({echoID: echoIDs.get(each.messageID) ?? 0}));
+    this.setEntries(mergeMessages(taken, kept));
     saveMessagesToCache(this);
   }
 

@@ -11,6 +11,7 @@ import {TimeHelpers} from '../../i18n/time/TimeHelpers';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {openErrorPopUp} from '../../shell/popups/notices';
+import {findArrived} from './findArrived';
 import {inboxes} from './inboxes';
 import type {MessageList} from './MessageList';
 import {createLocalMessage, type MessageRecord, type MessageType} from './MessageRecord';
@@ -70,7 +71,9 @@ const senders: Record<MessageType, Sender> = {
 
 type Result = {status: 'OK' | 'serverWarning' | 'ERROR'; errorCode: string};
 
-const callServer = async (peerUUID: string, message: Outgoing): Promise<Result & {ids?: {messageID: number; conversationID: number}}> => {
+type Ids = Pick<MessageRecord, 'messageID' | 'conversationID'>;
+
+const callServer = async (peerUUID: string, message: Outgoing): Promise<Result & {ids?: Ids}> => {
   const username = getPersonalStore().myProfile.basic_info.username ?? '';
   const reply = await attempt('sendMessage', () => senders[message.messageType].call(peerUUID, username, message));
   const {message_id, conversation_id} = reply?.data ?? {};
@@ -78,6 +81,14 @@ const callServer = async (peerUUID: string, message: Outgoing): Promise<Result &
     return {status: 'OK', errorCode: '', ids: {messageID: toID(message_id), conversationID: toID(conversation_id) || 0}};
   }
   return reply?.status === 'ERROR' ? {status: 'serverWarning', errorCode: reply.errorCode ?? ''} : {status: 'ERROR', errorCode: ''};
+};
+
+const send = async (list: MessageList, echo: MessageRecord, message: Outgoing, before: ReadonlySet<number>) => {
+  const answer = await callServer(list.peerUUID, message);
+  const arrived = answer.status === 'ERROR' ? await findArrived(list, echo, before) : undefined;
+  if (!arrived) return answer;
+  const {messageID, conversationID} = arrived;
+  return {status: 'OK' as const, errorCode: '', ids: {messageID, conversationID}};
 };
 
 /** Two sent in one moment are still two. */
@@ -126,9 +137,10 @@ export const sendMessage = async (list: MessageList, message: Outgoing): Promise
   }
   if (list.messageCount === 1) inboxes.refresh();
 
+  const before = new Set(list.messageEntries.map(({messageID}) => messageID));
   const echo = addEcho(list, message);
   const sessionNumber = session.number;
-  const {ids, ...result} = await callServer(list.peerUUID, message);
+  const {ids, ...result} = await send(list, echo, message, before);
   // Another member may use this phone by now.
   if (session.number !== sessionNumber) return result;
   if (!ids) {
