@@ -72,7 +72,7 @@ const config: ExpoConfig = {
     '@react-native-firebase/auth',
     '@react-native-firebase/crashlytics',
     // Before Firebase's messages, whose manifest gives way to a colour set here only in this order.
-    ['expo-notifications', {icon: './assets/app/notification.png'}],
+    ['expo-notifications', {icon: './assets/app/notification.png', enableBackgroundRemoteNotifications: true}],
     '@react-native-firebase/messaging',
     'expo-apple-authentication',
     ['expo-audio', {microphonePermission: 'Record a voice note.', enableBackgroundPlayback: false}],

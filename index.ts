@@ -2,9 +2,11 @@ import 'expo';
 import {AppRegistry, Platform} from 'react-native';
 import {SafeApplication} from './src/app/Application';
 import {turnOffBrokenLayoutAnimations} from './src/app/layoutAnimations';
+import {pushMessages} from './src/platform/push/pushMessages';
 
 const NAME = 'VonteraApp';
 
+pushMessages.start();
 turnOffBrokenLayoutAnimations();
 AppRegistry.registerComponent(NAME, () => {
   // A release leaves out what only a development build requires.

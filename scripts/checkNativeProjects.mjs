@@ -19,6 +19,7 @@ export const findNativeFaults = (folder, settings, version) => {
   for (const reason of reasons) expect(textOf(`NS${reason}UsageDescription`), `iOS: no text says what ${reason} is for`);
   expect(!/UsageDescription<\/key>\s*<string>Allow \$/.test(info), "iOS: a permission is asked for in a library's words");
   expect(!/<string>audio<\/string>/.test(info), 'iOS: the application claims to play sound in the background');
+  expect(/<string>remote-notification<\/string>/.test(info), 'iOS: push messages do nothing while the application is in the background');
   const service = read('ios', name, 'GoogleService-Info.plist');
   const returnScheme = `app-${textOf('GOOGLE_APP_ID', service)?.replaceAll(':', '-')}`;
   for (const scheme of ['halvira', `fb${settings.FACEBOOK_APP_ID}`, returnScheme])

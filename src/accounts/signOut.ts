@@ -17,6 +17,7 @@ const getSurvivingKeys = () => [
   StorageKeys.HAS_INSTALLED(),
   StorageKeys.ANDROID_NOTIFICATIONS_SETTINGS(),
   StorageKeys.SIGNED_OUT_HERE(),
+  StorageKeys.LAUNCHING_PUSH(),
   StorageKeys.ANALYTICS_IS_FIRST_OPEN(),
 ];
 

@@ -4,6 +4,8 @@ import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {getAuthStore} from '../accounts/AuthStore';
 import {RecaptchaComponent} from '../accounts/recaptcha/RecaptchaComponent';
 import {setVerification} from '../chat/input/verification';
+import {NotificationAlertBanner} from '../notifications/banner/NotificationAlertBanner';
+import {waitUntilSeen} from '../platform/system/appState';
 import {backButton} from '../platform/system/backButton';
 import {useFontFiles} from '../platform/view/fontFiles';
 import {setStatusBarText} from '../platform/view/statusBar';
@@ -37,7 +39,7 @@ export const Application = () => (
     <WebView />
     <DropDownOverlay />
     {/* TODO(profiles): AlbumOverlay */}
-    {/* TODO(notifications): NotificationAlertBanner */}
+    <NotificationAlertBanner />
     <PopupHost />
     <LoadingBlocker />
     <SplashOverlay />
@@ -54,7 +56,7 @@ export const SafeApplication = withLiteObserver(function SafeApplication() {
   useEffect(() => {
     // Before, there is no container that could open a page.
     if (!areFontsReady) return;
-    void getRootStore().initializeApplication();
+    void waitUntilSeen().then(getRootStore().initializeApplication);
     const stopListening = backButton.listen(getSideMenuStore().onBackPress);
     return () => {
       void removeAppStateChangeOnce();

@@ -9,6 +9,7 @@ import {getDynamicLinksStore} from '../core/DynamicLinksStore';
 import {clearDelay, delay} from '../core/delay';
 import {forgetMember} from '../core/memberStores';
 import {getAppLanguageStore} from '../i18n/LanguageModel';
+import {getVt7PushNotification} from '../notifications/push/Vt7PushNotification';
 import {keepAwake} from '../platform/system/keepAwake';
 import {listenToAppStateChangeOnce} from '../shell/AppState';
 import {setSafeAreaInsets} from '../shell/frame/SafeView';
@@ -94,7 +95,7 @@ export const prepareNativeUpdateAndSafeInset = () =>
 
 export const destroyApp = async () => {
   void attempt('DESTROY_APP', () => getPresenceStore().setOffline(false));
-  // TODO(notifications): destroy of the Vt7PushNotification
+  getVt7PushNotification().destroy();
   forgetMember();
 };
 

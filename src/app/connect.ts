@@ -6,6 +6,7 @@ import {getUpdateVersionStore} from '../shell/gates/UpdateVersionStore';
 import {registerPages} from '../shell/navigation/pageTable';
 import {openRateLimitPopUp, openRefusalPopUp} from '../shell/popups/notices';
 import {getWebViewStore} from '../shell/popups/WebViewStore';
+import {getPresenceStore} from './PresenceStore';
 import {pages} from './pages';
 import {getRootStore} from './RootStore';
 
@@ -17,6 +18,7 @@ export const connectApplication = () => {
     requireUpdate: () => getUpdateVersionStore().setForceUpdateMYSQL(true),
     endSession: restartAndRemoveAccessApp,
     destroy: getRootStore().destroyApplication,
+    setOnline: getPresenceStore().setOnline,
     tellTooManyCalls: openRateLimitPopUp,
     tellRefusal: text => openRefusalPopUp(text, '', true),
     openWebPage: address => {

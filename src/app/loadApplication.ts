@@ -8,6 +8,10 @@ import {delay} from '../core/delay';
 import {getMMKVStorageStore} from '../core/storage/AppCache';
 import {getAppLanguageStore} from '../i18n/LanguageModel';
 import {getTwoSidedConversationStore} from '../messaging/conversation/TwoSidedConversationModel';
+import {getUserInboxNewStore} from '../messaging/inbox/InboxNewStore';
+import {getUserInboxSidedStore} from '../messaging/inbox/InboxSidedStore';
+import {FCMHelper} from '../notifications/push/FCMHelper';
+import {getVt7PushNotification} from '../notifications/push/Vt7PushNotification';
 import {checkShouldFetchEditAttributes} from '../profiles/own/editLimits';
 import {getLocationStore} from '../profiles/own/LocationModel';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
@@ -58,6 +62,7 @@ const openArea = async (context: string, page: 'welcome' | 'preSocial') => {
   await attempt(context, () => getSideMenuStore().setCanOpenSideMenu(page !== 'welcome'));
   await attempt(context, () => getNavigationStore().toPage(page, {}, true));
   getDeepLinkingStore().dropProfileLink();
+  void getVt7PushNotification().dropLaunchingPush();
   getGlobalStore().setAppLoaded(true);
 };
 
@@ -125,7 +130,9 @@ const prepareAppData = async () => {
     Promise.all([
       getHomePageStore().initMainPage(),
       // TODO(notifications): checkIfHasUnseenNotifications of the NotificationStore, initFavorites of the Favorite store
-      // TODO(messaging): fetchInboxNewFooterEntryFromServer, fetchFooterEntryFromServer, updateLastMessagesWhenComingFromBackground
+      getUserInboxNewStore().fetchInboxNewFooterEntryFromServer(),
+      getUserInboxSidedStore().fetchFooterEntryFromServer(),
+      getUserInboxSidedStore().updateLastMessagesWhenComingFromBackground(),
       // TODO(matchmaker): init of the HalvirasInboxStore
       getAdmobStore().getIsAdActive(),
     ]),
@@ -143,5 +150,5 @@ const prepareConversations = async () => {
 };
 
 export const handleNotification = async () => {
-  // TODO(notifications): start handleNotificationRecieved of the FCMHelper
+  FCMHelper.handleNotificationRecieved();
 };

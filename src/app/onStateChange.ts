@@ -5,6 +5,8 @@ import {sendAnalyticsAppStart} from '../core/AnalyticsModel';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {clearDelay, delay} from '../core/delay';
 import {getMessageListStore} from '../messaging/conversation/MessageList';
+import {getUserInboxNewStore} from '../messaging/inbox/InboxNewStore';
+import {getUserInboxSidedStore} from '../messaging/inbox/InboxSidedStore';
 import type {ApplicationState} from '../platform/system/appState';
 import {localNotifications} from '../platform/system/localNotifications';
 import {getLocationStore} from '../profiles/own/LocationModel';
@@ -94,7 +96,8 @@ const appStateMessageList = async ({isActive}: {isActive: boolean}) => {
 const appStateApplication = async ({isActive}: {isActive: boolean}) => {
   if (!isActive) return;
   await Promise.allSettled([
-    // TODO(messaging): updateConversations of the InboxSidedStore, fetchInboxNewFromServer of the InboxNewStore
+    getUserInboxSidedStore().updateConversations(),
+    getUserInboxNewStore().fetchInboxNewFromServer(false),
     // TODO(matchmaker): init of the HalvirasInboxStore
     getPersonalStore().updateUserLogin(),
     getUpdateVersionStore().handleAppVersionFromMysql(),

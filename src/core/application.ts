@@ -6,6 +6,8 @@ type Application = {
   endSession: () => Promise<void>;
   /** Ends what runs for the member, in memory and at the realtime service. */
   destroy: () => Promise<void>;
+  /** The member is here, whatever the system says. */
+  setOnline: () => Promise<void>;
   tellTooManyCalls: () => void;
   tellRefusal: (text: 'POP_UP_SUSPICIOUS_USER' | 'POP_UP_CAPTCHA_UNSUCCESSFUL') => void;
   openWebPage: (address: string) => void;
@@ -19,6 +21,7 @@ export const application: Application = {
   requireUpdate: () => {},
   endSession: async () => {},
   destroy: async () => {},
+  setOnline: async () => {},
   tellTooManyCalls: () => {},
   tellRefusal: () => {},
   openWebPage: () => {},

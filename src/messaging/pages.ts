@@ -1,6 +1,7 @@
 import {type PageTable, WHITE_EDGES} from '../shell/navigation/pageTable';
 import {unbuilt} from '../shell/navigation/UnbuiltPage';
 import {type ConversationRouteParams, ConversationScreen} from './conversation/ConversationScreen';
+import {InboxSided} from './inbox/InboxSided';
 
 export type MessagingPages = {
   inboxSided: {screen?: string} | undefined;
@@ -12,8 +13,7 @@ export type MessagingPages = {
 const inbox = unbuilt({page: 'inbox', title: 'INBOX', leftButtons: 'profile', rightButtons: 'notificationBell', isDynamic: false});
 
 export const messagingPages: PageTable<MessagingPages> = {
-  // TODO(messaging): the two-sided conversations
-  inboxSided: {screen: inbox, edges: WHITE_EDGES, isPrivate: true},
+  inboxSided: {screen: () => InboxSided, edges: WHITE_EDGES, isPrivate: true},
   // TODO(messaging): the requests
   inboxNew: {screen: inbox, edges: WHITE_EDGES},
   conversation: {screen: () => ConversationScreen, edges: WHITE_EDGES, isPrivate: true},

@@ -6,6 +6,8 @@ import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {memberStore} from '../core/memberStores';
 import type {UserSettingsRecord} from '../core/records/UserSettingsRecord';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
+import {getUserInboxNewStore} from '../messaging/inbox/InboxNewStore';
+import {getUserInboxSidedStore} from '../messaging/inbox/InboxSidedStore';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {getGlobalStore} from '../shell/GlobalStore';
 import {getNavigationStore} from '../shell/navigation/Navigation';
@@ -120,7 +122,8 @@ export class SettingModel implements Alerts {
   async deleteAllConversations() {
     const reply = await PrivateAPIAdapter.deleteAllConversations();
     if (reply?.status === 'OK') {
-      // TODO(messaging): removeAllEntries of the InboxSidedStore, then of the InboxNewStore
+      getUserInboxSidedStore().removeAllEntries();
+      getUserInboxNewStore().removeAllEntries();
       return null;
     }
     const errorCode = reply?.errorCode;

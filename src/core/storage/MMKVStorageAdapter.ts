@@ -63,6 +63,9 @@ export const MMKVStorageAdapter = {
   cacheCallDeleteUserInfo: () => remove(StorageKeys.USER_INFO()),
   cacheCallGetSignedOutHere: () => read<boolean>(StorageKeys.SIGNED_OUT_HERE()) === true,
   cacheCallSetSignedOutHere: (value: boolean) => write(StorageKeys.SIGNED_OUT_HERE(), value),
+  /** The id of the push message whose tap last started the application. */
+  cacheCallGetLaunchingPush: () => read<string>(StorageKeys.LAUNCHING_PUSH()),
+  cacheCallSetLaunchingPush: (messageID: string) => write(StorageKeys.LAUNCHING_PUSH(), messageID),
   cacheCallGetUserCountryCreatedFrom: () => read<string>(StorageKeys.USER_COUNTRY_CREATED_FROM()),
   cacheCallSetUserCountryCreatedFrom: (code: string) => write(StorageKeys.USER_COUNTRY_CREATED_FROM(), code),
   cacheCallGetUserDeviceData: () => read(StorageKeys.USER_DEVICE_DATA()) !== null,

@@ -1,19 +1,23 @@
+import {getUserInboxNewStore} from '../inbox/InboxNewStore';
+import {getUserInboxSidedStore} from '../inbox/InboxSidedStore';
 import type {MessageRecord} from './MessageRecord';
 
 /** What conversations have to tell the two inboxes. */
 export const inboxes = {
-  // TODO(messaging): removeInboxNewEntry of the InboxNewStore, only on this phone
-  removeRequest: (_peerID: number) => {},
+  removeRequest: (peerID: number) => void getUserInboxNewStore().removeInboxNewEntry(peerID, true),
 
-  // TODO(messaging): after an answer of the server: newMessageAdded or updateConvLastMessage of the InboxSidedStore, setFirstInboxSidedLoaded
-  showSentMessage: (_message: MessageRecord, _peerUUID: string) => {},
+  showSentMessage: (message: MessageRecord, peerUUID: string) => {
+    const inbox = getUserInboxSidedStore();
+    if (inbox.conversationExists(message.conversationID)) inbox.updateConvLastMessage(message.conversationID, message, 1);
+    else inbox.newMessageAdded(message, 1, true, peerUUID);
+  },
 
-  // TODO(messaging): updateConversations of the InboxSidedStore
-  refresh: () => {},
+  refresh: () => void getUserInboxSidedStore().updateConversations(),
 
-  // TODO(messaging): updateConversationIsSeen of the InboxSidedStore
-  markSeen: (_peerID: number) => {},
+  markSeen: (peerID: number) => void getUserInboxSidedStore().updateConversationIsSeen(peerID),
 
-  // TODO(messaging): removeInboxNewEntry of the InboxNewStore and removeEntryByUserID of the InboxSidedStore, also on the server
-  deleteConversation: async (_peerID: number) => {},
+  deleteConversation: async (peerID: number) => {
+    await getUserInboxNewStore().removeInboxNewEntry(peerID, false);
+    await getUserInboxSidedStore().removeEntryByUserID(peerID, false);
+  },
 };

@@ -1,4 +1,4 @@
-import {AppState} from 'react-native';
+import {AppState, Platform} from 'react-native';
 
 /** In a browser, "background" is a page that is hidden behind another tab or window. */
 export type ApplicationState = 'active' | 'background' | 'inactive';
@@ -12,3 +12,14 @@ export const listenToApplicationState = (onChange: (state: ApplicationState) => 
   const subscription = AppState.addEventListener('change', state => onChange(toApplicationState(state)));
   return () => subscription.remove();
 };
+
+/** For a push message, iOS starts the whole application without showing it. */
+export const waitUntilSeen = () =>
+  new Promise<void>(resolve => {
+    if (Platform.OS !== 'ios' || getApplicationState() !== 'background') return resolve();
+    const stop = listenToApplicationState(state => {
+      if (state === 'background') return;
+      stop();
+      resolve();
+    });
+  });

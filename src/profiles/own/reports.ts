@@ -6,6 +6,7 @@ import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {session} from '../../core/session';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {getVt7PushNotification} from '../../notifications/push/Vt7PushNotification';
 import {deviceInformation} from '../../platform/device/deviceInformation';
 import {getPersonalStore} from './PersonalStore';
 
@@ -32,8 +33,7 @@ export async function updatePersonalDataOnAppInit() {
     appStoreVersion: version.appVersion,
     baseVersion: version.baseVersion,
     platform,
-    // TODO(notifications): the token that init of the Vt7PushNotification gives
-    deviceToken: 'NO_VT7_TOKEN',
+    deviceToken: await getVt7PushNotification().init(),
     deviceID: AppUtilities.getDeviceID(),
     appInstanceID:
       (await getAnalyticsStore()

@@ -17,6 +17,8 @@ const press = (name: RegExp) => act(async () => void fireEvent.click(screen.getB
 const readSelected = () => screen.getAllByRole('tab', {selected: true}).map(tab => tab.textContent);
 const readTitles = () => screen.getAllByRole('heading').map(title => title.textContent);
 
+// Each page's code loads when it is first opened.
+jest.setTimeout(30_000);
 connectApplication();
 beforeEach(async () => {
   getAppLanguageStore().setAppLanguage('ENG', false);

@@ -1,6 +1,7 @@
 import type {ComponentType} from 'react';
 import {View} from 'react-native';
 import {AppTranslations} from '../../i18n/AppTranslations';
+import {getUserInboxSidedStore} from '../../messaging/inbox/InboxSidedStore';
 import {Icon} from '../../ui/icons/Icon';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
@@ -50,11 +51,22 @@ const NotificationBellButton = withLiteObserverAndTheme(function NotificationBel
   );
 });
 
+const DeleteSelectedButton = withLiteObserverAndTheme(function DeleteSelectedButton({theme}) {
+  return (
+    <TouchableBox
+      accessibilityLabel={AppTranslations.get('DELETE')}
+      onPress={() => getUserInboxSidedStore().deleteSelectedConversations()}
+      style={{width: 19 * theme.childX, height: theme.getHvHeaderSize('SOCIAL'), justifyContent: 'center', alignItems: 'center'}}
+    >
+      <Icon name="DELETE" size={8 * theme.childX} color={theme.newHvColors.NAVY} reversed={false} />
+    </TouchableBox>
+  );
+});
+
 const buttons: Record<RightButtons, ComponentType> = {
   '': EmptyHeaderSlot,
   notificationBell: NotificationBellButton,
-  // TODO(messaging): DeleteSelectedButton, while inboxSidedConversationsToDelete of the InboxSidedStore holds an entry
-  deleteButton: EmptyHeaderSlot,
+  deleteButton: DeleteSelectedButton,
 };
 
 export const PageHeaderRightButtons = ({rightButtons}: {rightButtons: RightButtons}) => {

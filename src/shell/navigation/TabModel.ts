@@ -1,6 +1,8 @@
 import {makeAutoObservable} from 'mobx';
 import {MAX_INBOX_UNREAD_COUNT} from '../../config/constants';
 import {AppUtilities} from '../../core/AppUtilities';
+import {getUserInboxNewStore} from '../../messaging/inbox/InboxNewStore';
+import {getUserInboxSidedStore} from '../../messaging/inbox/InboxSidedStore';
 import type {InboxTab, MainTab, NotificationTab} from './tabs';
 
 export class TabModel {
@@ -42,11 +44,13 @@ export class TabModel {
     return false;
   }
 
-  getInboxTabBadgeCount(_tab: string) {
-    // TODO(messaging): inboxSidedUnreadCount of the InboxSidedStore for 'inboxSided', entriesCount of the InboxNewStore for any other tab
-    // TODO(matchmaker): inboxUnreadCount of the HalvirasInboxStore for 'halvirasInbox'
-    const count = 0;
-    return Math.min(count, MAX_INBOX_UNREAD_COUNT);
+  getInboxTabBadgeCount(tab: InboxTab) {
+    const counts: Record<InboxTab, () => number> = {
+      inboxSided: () => getUserInboxSidedStore().inboxSidedUnreadCount,
+      inboxNew: () => getUserInboxNewStore().entriesCount,
+      halvirasInbox: () => 0, // TODO(matchmaker): inboxUnreadCount of the HalvirasInboxStore
+    };
+    return Math.min(counts[tab](), MAX_INBOX_UNREAD_COUNT);
   }
 }
 

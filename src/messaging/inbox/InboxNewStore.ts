@@ -1,0 +1,171 @@
+import {makeAutoObservable, observableRef} from 'mobx';
+import type {ServerMessage} from '../../core/api/conversationEndpoints';
+import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {attempt} from '../../core/attempt';
+import {isSameID, toID} from '../../core/ids';
+import {memberStore} from '../../core/memberStores';
+import {session} from '../../core/session';
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {getPeerStore} from '../../profiles/peers/PeerStore';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {createLocalMessageFromServerResponse, type MessageRecord} from '../conversation/MessageRecord';
+import {hideConversation} from './hideConversation';
+
+/** A conversation that a peer has begun and the member hasn't answered. */
+export type InboxNewEntry = {
+  /** `userID` is the peer; `created_on` the time of the first message. */
+  conversation: {conversationID: number; userID: number; created_on: number};
+  /** The peer's, oldest first. */
+  messages: readonly [MessageRecord, ...MessageRecord[]];
+};
+
+const buildEntry = (messages: readonly MessageRecord[]): InboxNewEntry | undefined => {
+  const [first, ...others] = messages;
+  if (!first || !(first.messageID > 0) || !(first.senderID > 0)) return undefined;
+  const {conversationID, senderID, createdOn} = first;
+  return {conversation: {conversationID, userID: senderID, created_on: createdOn}, messages: [first, ...others]};
+};
+
+const getLatestMessages = (rows: ServerMessage[], peerID: number) =>
+  rows
+    .filter(row => isSameID(row.sender_id, peerID))
+    .map(createLocalMessageFromServerResponse)
+    .sort((one, other) => one.createdOn - other.createdOn);
+
+/** The requests of strangers, shown one card at a time. */
+export class InboxNewStore {
+  /** In the order they came. Replaced whole at every change. */
+  inboxNewEntries: readonly InboxNewEntry[] = [];
+  inboxNewisLoading = false;
+  inboxNewSearchedFromFooter = false;
+  /** Which card is shown, counted from the newest. */
+  currentEntryIndex = 0;
+
+  constructor() {
+    makeAutoObservable(this, {inboxNewEntries: observableRef}, {autoBind: true});
+  }
+
+  get inboxNewOrderedEntries() {
+    return [...this.inboxNewEntries].sort((one, other) => other.conversation.created_on - one.conversation.created_on);
+  }
+
+  get entriesCount() {
+    return this.inboxNewEntries.length;
+  }
+
+  get currentEntry() {
+    return this.inboxNewOrderedEntries[this.currentEntryIndex] ?? null;
+  }
+
+  get currentEntryID() {
+    const peerID = this.currentEntry?.conversation.userID ?? -1;
+    return {peerID, peerUUID: peerID > 0 ? getPeerStore(peerID).peerProfile.basic_info.uuid : ''};
+  }
+
+  get isSkipAvailable() {
+    return this.entriesCount > 1 && this.currentEntryID.peerID > 0;
+  }
+
+  setCurrentEntryIndex(index: number) {
+    this.currentEntryIndex = index;
+  }
+
+  setLoading(value: boolean) {
+    this.inboxNewisLoading = value;
+  }
+
+  /** Where the last card went, the one before it shows. */
+  setInboxNewEntries(entries: readonly InboxNewEntry[]) {
+    this.inboxNewEntries = entries;
+    this.currentEntryIndex = Math.max(0, Math.min(this.currentEntryIndex, entries.length - 1));
+    if (entries.length > 0) MMKVStorageAdapter.cacheCallSetInboxNewArray([...entries]);
+    else MMKVStorageAdapter.cacheCallDeleteInboxNewArray();
+  }
+
+  /** Adds what the server lists and isn't held yet. */
+  async fetchInboxNewFromServer(withOffset: boolean) {
+    await attempt('fetchFromServer - InboxNew', async () => {
+      const offset = withOffset ? this.entriesCount : 0;
+      const reply = await PrivateAPIAdapter.getInboxNewConversationsWithoutUserData(session.userID, offset);
+      const {result = [], messages = []} = reply?.data ?? {};
+      for (const {user_id, user_id_UUID} of result) {
+        getPeerStore(toID(user_id)).setUUID(user_id_UUID);
+        const entry = buildEntry(getLatestMessages(messages, toID(user_id)));
+        if (entry && !this.findEntry(entry)) this.setInboxNewEntries([...this.inboxNewEntries, entry]);
+      }
+    });
+  }
+
+  /** For the badges, once in a run. */
+  async fetchInboxNewFooterEntryFromServer() {
+    if (this.inboxNewSearchedFromFooter) return;
+    this.inboxNewSearchedFromFooter = true;
+    await this.fetchInboxNewFromServer(false);
+  }
+
+  async inboxNewEndReached() {
+    this.setLoading(true);
+    await this.fetchInboxNewFromServer(false);
+    this.setLoading(false);
+  }
+
+  /** A pushed message: a new card, or one more on the peer's card. */
+  newMessageAdded(message: MessageRecord) {
+    const entry = buildEntry([message]);
+    const known = entry && this.findEntry(entry);
+    if (!entry) return;
+    if (!known) this.setInboxNewEntries([...this.inboxNewEntries, entry]);
+    else if (!known.messages.some(({messageID}) => messageID === message.messageID)) {
+      const grown: InboxNewEntry = {...known, messages: [...known.messages, message]};
+      this.setInboxNewEntries(this.inboxNewEntries.map(each => (each === known ? grown : each)));
+    }
+  }
+
+  /** The card goes at once. It comes back when the server keeps the conversation. */
+  async removeInboxNewEntry(peerID: number, localOnly: boolean) {
+    const entry = this.inboxNewEntries.find(({conversation}) => conversation.userID === peerID);
+    if (!entry) return;
+    this.setInboxNewEntries(this.inboxNewEntries.filter(each => each !== entry));
+    if (!localOnly && !(await hideConversation(entry.conversation.conversationID))) {
+      if (!this.findEntry(entry)) this.setInboxNewEntries([...this.inboxNewEntries, entry]);
+    } else if (this.entriesCount === 0) await this.inboxNewEndReached();
+  }
+
+  /** One who isn't active any more can't be answered. */
+  async removeInboxNewEntryFromStoreWhenRealtimeStatusChanged(peerID: number) {
+    await attempt('removeInboxNewEntryFromStoreWhenRealtimeStatusChanged - InboxNew', async () => {
+      await getPeerStore(peerID).getMiniPeerProfile();
+      if (!getPeerStore(peerID).isPeerActive)
+        this.setInboxNewEntries(this.inboxNewEntries.filter(({conversation}) => conversation.userID !== peerID));
+    });
+  }
+
+  onMessagePress() {
+    const {peerID, peerUUID} = this.currentEntryID;
+    void getNavigationStore().toPage('conversation', {userID: peerID, userUUID: peerUUID, conversationID: -1});
+  }
+
+  /** After the last card comes the next page, and then the first card again. */
+  async onInboxNewSkipWithLoadMore() {
+    if (this.currentEntryIndex === this.entriesCount - 1) await this.fetchInboxNewFromServer(true);
+    if (this.entriesCount > 0) this.setCurrentEntryIndex((this.currentEntryIndex + 1) % this.entriesCount);
+  }
+
+  async loadPeerProfile(peerID: number) {
+    this.setLoading(true);
+    await attempt('loadPeerProfile - InboxNew', () => getPeerStore(peerID).getFullPeerProfileInboxNewIfDoesntExist());
+    this.setLoading(false);
+  }
+
+  removeAllEntries() {
+    this.setInboxNewEntries([]);
+  }
+
+  private findEntry({conversation: {conversationID, userID}}: InboxNewEntry) {
+    return this.inboxNewEntries.find(
+      ({conversation}) => isSameID(conversation.conversationID, conversationID) || conversation.userID === userID,
+    );
+  }
+}
+
+export const getUserInboxNewStore = memberStore(() => new InboxNewStore());

@@ -1,0 +1,56 @@
+import type {ServerConversation, ServerMessage} from '../../core/api/conversationEndpoints';
+import {isSameID, toID} from '../../core/ids';
+import {createLocalMessageFromServerResponse, type MessageFields, MessageRecord} from '../conversation/MessageRecord';
+import {getVoiceDuration} from '../conversation/messageBodies';
+
+type Conversation = {
+  conversationID: number;
+  /** The peer. */
+  userID: number;
+  userUUID: string;
+  /** 0 while the member hasn't read all of it. */
+  isSeen: number;
+  isSided: number;
+  /** Milliseconds. Orders the pages of the server. */
+  lastUpdate: number;
+};
+
+/** A conversation with its last message. Never changed, only replaced. */
+export type InboxSidedEntry = {
+  message: MessageRecord;
+  conversation: Conversation;
+  /** Removed by the member; a new message brings it back. */
+  hidden: boolean;
+};
+
+/** As it lies on this phone. */
+export type KeptEntry = Omit<InboxSidedEntry, 'message'> & {message: MessageFields & {createdOnText?: unknown}};
+
+export const reviveEntry = ({message: {createdOnText: _, ...message}, conversation}: KeptEntry): InboxSidedEntry => ({
+  message: new MessageRecord(message),
+  conversation,
+  hidden: false,
+});
+
+/** The peer's message, where the answer holds one; otherwise the member's own. */
+const getLatestMessage = (messages: ServerMessage[], peerID: number) => {
+  const row = messages.find(each => isSameID(each.sender_id, peerID)) ?? messages.find(each => isSameID(each.recipient_id, peerID));
+  const message = createLocalMessageFromServerResponse(row ?? {});
+  return message.type === 'voice' ? message.with({voiceDuration: getVoiceDuration(message.message)}) : message;
+};
+
+export const buildEntry = (row: ServerConversation, messages: ServerMessage[]): InboxSidedEntry => {
+  const userID = toID(row.user_id);
+  return {
+    message: getLatestMessage(messages, userID),
+    conversation: {
+      conversationID: toID(row.conversation_id) || 0,
+      userID,
+      userUUID: row.user_id_UUID ?? '',
+      isSeen: row.is_seen ? 1 : 0,
+      isSided: row.is_sided ? 1 : 0,
+      lastUpdate: Number(row.last_update) || 0,
+    },
+    hidden: false,
+  };
+};

@@ -1,0 +1,114 @@
+import {useEffect} from 'react';
+import {ActivityIndicator, View} from 'react-native';
+import {InboxCard} from '../../chat/inbox/InboxCard';
+import {InboxPreviewLine} from '../../chat/inbox/InboxPreviewLine';
+import {InboxUnreadBadge} from '../../chat/inbox/InboxUnreadBadge';
+import {TypingDots} from '../../chat/list/TypingIndicatorRow';
+import {getReadableVoiceDuration} from '../../chat/voice/getReadableVoiceDuration';
+import {getPeer} from '../../core/realtime/TypingStore';
+import {session} from '../../core/session';
+import {AppTranslations} from '../../i18n/AppTranslations';
+import {UserPicture} from '../../profiles/album/UserPicture';
+import {getPeerStore} from '../../profiles/peers/PeerStore';
+import {getProfileStore} from '../../profiles/peers/ProfileModel';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {ThemedText} from '../../ui/layout/ThemedText';
+import {TouchableBox} from '../../ui/layout/TouchableBox';
+import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {getMessageListStore} from '../conversation/MessageList';
+import type {MessageRecord} from '../conversation/MessageRecord';
+import type {InboxSidedEntry} from './InboxSidedEntry';
+import {getUserInboxSidedStore} from './InboxSidedStore';
+import {getPreviewText} from './previewText';
+
+type Peer = {userID: number; userUUID: string};
+
+const InboxSidedAvatar = withLiteObserverAndTheme<Peer & {isPeerMessage: boolean}>(function InboxSidedAvatar({
+  theme,
+  userID,
+  userUUID,
+  isPeerMessage,
+}) {
+  const edge = 13.3 * theme.childX;
+  const count = isPeerMessage ? getMessageListStore(userID).notSeenMessagesCount : 0;
+  return (
+    <TouchableBox
+      accessibilityLabel={AppTranslations.get('PROFILE')}
+      onPress={() => getProfileStore().handleVisitProfile(userID, userUUID)}
+      style={{width: edge, height: edge, justifyContent: 'center', alignItems: 'center'}}
+    >
+      <UserPicture userID={userID} userUUID={userUUID} type="USER_INBOX_SIDED" />
+      <InboxUnreadBadge count={count} above={1} beside={2} />
+    </TouchableBox>
+  );
+});
+
+const InboxSidedUserName = withLiteObserverAndTheme<{userID: number}>(function InboxSidedUserName({theme, userID}) {
+  const {childX, childY, newHvColors} = theme;
+  const {peerUsername} = getPeerStore(userID);
+  if (peerUsername === '' || peerUsername === '-1') {
+    return (
+      <View style={{height: 8.2 * childY, justifyContent: 'center'}}>
+        <ActivityIndicator size="small" color={newHvColors.NAVY} />
+      </View>
+    );
+  }
+  return (
+    <ThemedText
+      fontSize={5}
+      fontFamily="SEMI-BOLD"
+      textAlign="center"
+      numberOfLines={1}
+      color={newHvColors.NAVY}
+      style={{height: 8.2 * childY, maxWidth: 54 * childX}}
+    >
+      {peerUsername}
+    </ThemedText>
+  );
+});
+
+const InboxLastMessagePreview = withLiteObserver<Peer & {message: MessageRecord}>(function InboxLastMessagePreview({
+  userID,
+  userUUID,
+  message,
+}) {
+  if (getPeer(userUUID).isTyping.get() && !getPeerStore(userID).getIsChannelBlocked) return <TypingDots />;
+  const {type, isSeen, senderID, status, voiceDuration} = message;
+  const text = type === 'voice' ? getReadableVoiceDuration(voiceDuration) : getPreviewText(message);
+  return (
+    <InboxPreviewLine
+      text={text ?? AppTranslations.get('UPDATE_APP_TO_SEE_MESSAGE_1')}
+      type={type}
+      isSeen={isSeen}
+      status={senderID === session.userID ? status : ''}
+    />
+  );
+});
+
+export const InboxSidedRow = withLiteObserver<{entry: InboxSidedEntry}>(function InboxSidedRow({entry}) {
+  const {conversation, message} = entry;
+  const {userID, userUUID} = conversation;
+  const {inboxSidedConversationsToDelete: chosen, setConversationsToDeleteByUserID} = getUserInboxSidedStore();
+  const isSelected = chosen.includes(userID);
+
+  useEffect(() => {
+    void getPeerStore(userID).getPeerIfDoesntExist(false);
+    void getMessageListStore(userID).fetchMessagesFromServer();
+  }, [userID]);
+
+  const onPress = () => {
+    if (chosen.length > 0) setConversationsToDeleteByUserID(userID, isSelected ? 'REMOVE' : 'ADD');
+    else void getNavigationStore().toPage('conversation', {userID, userUUID, conversationID: message.conversationID});
+  };
+  return (
+    <InboxCard
+      picture={<InboxSidedAvatar userID={userID} userUUID={userUUID} isPeerMessage={message.senderID === userID} />}
+      title={<InboxSidedUserName userID={userID} />}
+      preview={<InboxLastMessagePreview userID={userID} userUUID={userUUID} message={message} />}
+      time={message.createdOnText}
+      isSelected={isSelected}
+      onPress={onPress}
+      onLongPress={() => setConversationsToDeleteByUserID(userID, 'ADD')}
+    />
+  );
+});

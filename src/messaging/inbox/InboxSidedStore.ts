@@ -1,0 +1,192 @@
+import {makeAutoObservable, observableRef} from 'mobx';
+import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {isSameID} from '../../core/ids';
+import {memberStore} from '../../core/memberStores';
+import {session} from '../../core/session';
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {askYesOrNo} from '../../shell/popups/notices';
+import {getMessageListStore} from '../conversation/MessageList';
+import type {MessageRecord} from '../conversation/MessageRecord';
+import {hideConversation} from './hideConversation';
+import type {InboxSidedEntry, KeptEntry} from './InboxSidedEntry';
+import {
+  fetchFooterEntryFromServer,
+  fetchFromServerInboxSidedRealtime,
+  loadMore,
+  onRefresh,
+  updateLastMessagesWhenComingFromBackground,
+} from './loadInboxSided';
+
+const byLastUpdate = <Entry extends KeptEntry | InboxSidedEntry>(entries: readonly Entry[]) =>
+  [...entries].sort((one, other) => other.conversation.lastUpdate - one.conversation.lastUpdate);
+
+/** The conversations in which the member has written, each with its last message. */
+export class InboxSidedStore {
+  /** In the order they came, hidden ones included. Replaced whole at every change. */
+  inboxSidedConversations: readonly InboxSidedEntry[] = [];
+  /** The peers whose conversations the member has chosen to delete. */
+  inboxSidedConversationsToDelete: readonly number[] = [];
+  inboxSidedisLoading = false;
+  /** The server has answered, and no further page is on its way. */
+  inboxSidedisReady = false;
+  hasMoreInboxSided = false;
+  inboxSidedSearchedFromFooter = false;
+
+  constructor() {
+    makeAutoObservable(this, {inboxSidedConversations: observableRef, inboxSidedConversationsToDelete: observableRef}, {autoBind: true});
+  }
+
+  /** What the member sees, newest message first. */
+  get inboxSidedConversationsArray() {
+    return this.inboxSidedConversations.filter(({hidden}) => !hidden).sort((one, other) => other.message.messageID - one.message.messageID);
+  }
+
+  get inboxSidedUnreadCount() {
+    const isUnread = ({conversation, message}: InboxSidedEntry) => conversation.isSeen === 0 && message.senderID !== session.userID;
+    return this.inboxSidedConversationsArray.filter(isUnread).length;
+  }
+
+  get inboxSidedEmpty() {
+    return !this.inboxSidedisLoading && this.inboxSidedConversationsArray.length === 0;
+  }
+
+  get shouldHideFooter() {
+    return !this.hasMoreInboxSided || !this.inboxSidedisReady;
+  }
+
+  setIsLoading(value: boolean) {
+    this.inboxSidedisLoading = value;
+  }
+
+  setIsReady(value: boolean) {
+    this.inboxSidedisReady = value;
+  }
+
+  setHasMoreInboxSided(value: boolean) {
+    this.hasMoreInboxSided = value;
+  }
+
+  setSearchedFromFooter() {
+    this.inboxSidedSearchedFromFooter = true;
+  }
+
+  setInboxSidedConversations(entries: readonly InboxSidedEntry[]) {
+    this.inboxSidedConversations = entries;
+  }
+
+  fetchFooterEntryFromServer = () => fetchFooterEntryFromServer(this);
+  updateConversations = () => fetchFromServerInboxSidedRealtime(this);
+  updateLastMessagesWhenComingFromBackground = () => updateLastMessagesWhenComingFromBackground(this);
+  loadMore = () => loadMore(this);
+  onRefresh = () => onRefresh(this);
+
+  conversationExists(conversationID: number) {
+    return !!this.findByConversation(conversationID);
+  }
+
+  /** A conversation that the inbox doesn't hold yet. */
+  newMessageAdded(message: MessageRecord, isSeen: 0 | 1, isMine: boolean, userUUID: string) {
+    if (!this.conversationExists(message.conversationID)) {
+      const conversation = {
+        conversationID: message.conversationID,
+        userID: isMine ? message.recipientID : message.senderID,
+        userUUID,
+        isSeen,
+        isSided: 0,
+        lastUpdate: message.createdOn,
+      };
+      this.setInboxSidedConversations([...this.inboxSidedConversations, {message, conversation, hidden: false}]);
+    }
+    this.keep();
+  }
+
+  updateConvLastMessage(conversationID: number, message: MessageRecord, isSeen: number) {
+    const entry = this.findByConversation(conversationID);
+    if (entry) this.replace(entry, {message, conversation: {...entry.conversation, isSeen}, hidden: false});
+  }
+
+  /** Of the member's own last message to that peer. */
+  updateInboxSidedLastMessageStatus(peerID: number, status: string, isSeen: number) {
+    const entry = this.inboxSidedConversations.find(({message}) => isSameID(message.recipientID, peerID));
+    if (entry) this.replace(entry, {message: entry.message.with({status, isSeen}), hidden: false});
+  }
+
+  async updateConversationIsSeen(peerID: number) {
+    await PrivateAPIAdapter.setConversationSeen(peerID);
+    this.markSeen(peerID);
+  }
+
+  /** The unread mark goes before the server has answered. */
+  async updateAllConversationToSeen(peerID: number) {
+    this.markSeen(peerID);
+    await PrivateAPIAdapter.setConversationSeen(peerID);
+  }
+
+  /** What the server didn't hide stays, here too. */
+  async removeEntryByUserID(userID: number, localOnly: boolean) {
+    const conversationID = this.findByPeer(userID)?.message.conversationID ?? getMessageListStore(userID).messageEntries[0]?.conversationID;
+    if (!localOnly && conversationID && !(await hideConversation(conversationID))) return;
+    this.setInboxSidedConversations(
+      this.inboxSidedConversations.map(entry => (entry.conversation.userID === userID ? {...entry, hidden: true} : entry)),
+    );
+    this.setConversationsToDeleteByUserID(userID, 'REMOVE');
+    const kept = MMKVStorageAdapter.cacheCallGetInboxSidedArray<KeptEntry>();
+    if (kept) MMKVStorageAdapter.cacheCallSetInboxSidedArray(byLastUpdate(kept.filter(({conversation}) => conversation.userID !== userID)));
+    getMessageListStore(userID).resetStoreOnDeleteConversation();
+  }
+
+  setConversationsToDeleteByUserID(userID: number, action: 'ADD' | 'REMOVE') {
+    const others = this.inboxSidedConversationsToDelete.filter(each => each !== userID);
+    if (action === 'REMOVE') this.inboxSidedConversationsToDelete = others;
+    else if (others.length === this.inboxSidedConversationsToDelete.length) this.inboxSidedConversationsToDelete = [...others, userID];
+  }
+
+  deleteSelectedConversations() {
+    askYesOrNo({title: 'POP_UP_QUESTION_DELETE_ALL_CONVERSATIONS', image: 'HALVIRA', onYes: () => void this.deleteSelected()});
+  }
+
+  removeAllEntries() {
+    this.setInboxSidedConversations([]);
+    this.inboxSidedConversationsToDelete = [];
+    MMKVStorageAdapter.cacheCallDeleteInboxSidedArray();
+  }
+
+  /** Writes what is shown to the phone. */
+  keep() {
+    const entries = this.inboxSidedConversationsArray;
+    if (entries.length > 0) MMKVStorageAdapter.cacheCallSetInboxSidedArray(byLastUpdate(entries));
+  }
+
+  private findByConversation(conversationID: number) {
+    return this.inboxSidedConversations.find(({message}) => isSameID(message.conversationID, conversationID));
+  }
+
+  private findByPeer(userID: number) {
+    return this.inboxSidedConversations.find(({conversation}) => conversation.userID === userID);
+  }
+
+  private replace(entry: InboxSidedEntry, change: Partial<InboxSidedEntry>) {
+    this.setInboxSidedConversations(this.inboxSidedConversations.map(each => (each === entry ? {...entry, ...change} : each)));
+    this.keep();
+  }
+
+  private markSeen(peerID: number) {
+    const entry = this.findByPeer(peerID);
+    if (entry) this.replace(entry, {conversation: {...entry.conversation, isSeen: 1}});
+  }
+
+  private async deleteSelected() {
+    if (this.inboxSidedisLoading) return;
+    this.setIsLoading(true);
+    for (const userID of this.inboxSidedConversationsToDelete) await this.removeEntryByUserID(userID, false);
+    this.endSelection();
+    if (this.inboxSidedEmpty) await this.loadMore();
+  }
+
+  private endSelection() {
+    this.inboxSidedisLoading = false;
+    this.inboxSidedConversationsToDelete = [];
+  }
+}
+
+export const getUserInboxSidedStore = memberStore(() => new InboxSidedStore());

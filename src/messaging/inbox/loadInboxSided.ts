@@ -1,0 +1,139 @@
+import {inboxSidedLimit} from '../../config/constants';
+import type {APIResponse} from '../../core/api/APIPost';
+import type {ServerConversation, ServerMessage} from '../../core/api/conversationEndpoints';
+import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {attempt} from '../../core/attempt';
+import {isSameID} from '../../core/ids';
+import {session} from '../../core/session';
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {getPeerStore} from '../../profiles/peers/PeerStore';
+import {openErrorPopUp} from '../../shell/popups/notices';
+import {getMessageListStore} from '../conversation/MessageList';
+import {buildEntry, type InboxSidedEntry, type KeptEntry, reviveEntry} from './InboxSidedEntry';
+import type {InboxSidedStore} from './InboxSidedStore';
+
+type ServerPage = {conversations: ServerConversation[]; messages: ServerMessage[]; hasMore: boolean};
+/** The first page beside what is held, a further one, or the first one in place of what is held. */
+type Kind = 'FIRST' | 'MORE' | 'REFRESH';
+
+const learnPeer = ({conversation}: InboxSidedEntry) => getPeerStore(conversation.userID).setUUID(conversation.userUUID);
+
+/** A page row replaces the entry of its conversation, unless something newer came while the page was on its way. */
+const mergeEntries = (held: readonly InboxSidedEntry[], rows: InboxSidedEntry[], heldBefore: readonly InboxSidedEntry[]) => {
+  const merged = [...held];
+  for (const row of rows) {
+    const index = merged.findIndex(({message}) => isSameID(message.conversationID, row.message.conversationID));
+    const known = merged[index];
+    const isNewer = known && !heldBefore.includes(known) && known.message.messageID > row.message.messageID;
+    if (!known) merged.push(row);
+    else if (!isNewer) merged[index] = row;
+  }
+  return merged;
+};
+
+const applyPage = (
+  store: InboxSidedStore,
+  page: Partial<ServerPage>,
+  kind: Kind,
+  heldBefore: readonly InboxSidedEntry[],
+  newestBefore: number,
+) => {
+  const {conversations = [], messages = [], hasMore = false} = page;
+  const newestAtServer = conversations[0]?.last_update ?? -1;
+  if (kind === 'FIRST' && newestBefore > newestAtServer) {
+    // What this phone holds is newer. Further pages bring the rest.
+    if (conversations.length > 0) store.setIsReady(true);
+    store.setHasMoreInboxSided(conversations.length > 0 || hasMore);
+    return;
+  }
+  const rows = conversations.map(row => buildEntry(row, messages));
+  rows.forEach(learnPeer);
+  const held = store.inboxSidedConversations.filter(entry => kind !== 'REFRESH' || !heldBefore.includes(entry));
+  store.setInboxSidedConversations(mergeEntries(held, rows, heldBefore));
+  store.setHasMoreInboxSided(hasMore);
+  store.setIsReady(true);
+  store.keep();
+};
+
+/** False when the server gave no answer that says anything of the conversations. Then all stays as it was. */
+const fetchInboxSidedFromServer = async (store: InboxSidedStore, kind: Kind) => {
+  const heldBefore = store.inboxSidedConversations;
+  const visible = store.inboxSidedConversationsArray;
+  const updates = visible.map(({conversation}) => conversation.lastUpdate);
+  const newest = updates.length ? Math.max(...updates) : 0;
+  const bounds = kind === 'MORE' ? ([visible.length, newest, Math.min(...updates)] as const) : ([0, 0, 0] as const);
+  const reply: APIResponse<ServerPage> | undefined = await PrivateAPIAdapter.getInboxSidedConversationsWithoutUserDataWithHasMore(
+    session.userID,
+    inboxSidedLimit,
+    ...bounds,
+  );
+  if (reply?.errorCode === 'NO_MORE_CONVERSATIONS') {
+    if (kind === 'REFRESH') store.removeAllEntries();
+    store.setIsReady(true);
+    store.setHasMoreInboxSided(false);
+    return true;
+  }
+  if (reply?.status !== 'OK' || !reply.data) {
+    if (kind !== 'FIRST') openErrorPopUp(reply?.errorCode);
+    return false;
+  }
+  applyPage(store, reply.data, kind, heldBefore, newest);
+  return true;
+};
+
+const fetchInboxSidedFromCache = (store: InboxSidedStore) =>
+  attempt('fetchFromCache - InboxSided', () => {
+    const kept = (MMKVStorageAdapter.cacheCallGetInboxSidedArray<KeptEntry>() ?? []).filter(({hidden}) => !hidden).map(reviveEntry);
+    kept.forEach(learnPeer);
+    const missing = kept.filter(({message}) => !store.conversationExists(message.conversationID));
+    if (missing.length > 0) store.setInboxSidedConversations([...store.inboxSidedConversations, ...missing]);
+  });
+
+const withOverlay = async (store: InboxSidedStore, context: string, load: () => Promise<unknown>) => {
+  store.setIsLoading(true);
+  await attempt(context, load);
+  store.setIsLoading(false);
+};
+
+/** Once in a run. What the phone keeps shows at once. */
+export const fetchFooterEntryFromServer = async (store: InboxSidedStore) => {
+  if (store.inboxSidedSearchedFromFooter) return;
+  store.setSearchedFromFooter();
+  await withOverlay(store, 'fetchFromServer - InboxSided', async () => {
+    await fetchInboxSidedFromCache(store);
+    await fetchInboxSidedFromServer(store, 'FIRST');
+  });
+};
+
+export const loadMore = async (store: InboxSidedStore) => {
+  if (store.shouldHideFooter || store.inboxSidedisLoading) return;
+  store.setIsReady(false);
+  await withOverlay(store, 'fetchFromServer - InboxSided', () => fetchInboxSidedFromServer(store, 'MORE'));
+  store.setIsReady(true);
+};
+
+export const onRefresh = async (store: InboxSidedStore) => {
+  if (!store.inboxSidedisLoading) await withOverlay(store, 'onRefresh - InboxSided', () => fetchInboxSidedFromServer(store, 'REFRESH'));
+};
+
+/** Without an overlay: the newest messages, or the first page where nothing is held. */
+export const fetchFromServerInboxSidedRealtime = (store: InboxSidedStore) =>
+  attempt('updateConversations - InboxSided', async () => {
+    await fetchInboxSidedFromCache(store);
+    if (store.inboxSidedConversationsArray.length > 0) await updateLastMessagesWhenComingFromBackground(store);
+    else await fetchInboxSidedFromServer(store, 'FIRST');
+  });
+
+export const updateLastMessagesWhenComingFromBackground = async (store: InboxSidedStore) => {
+  const reply = await PrivateAPIAdapter.getUnseenConversations(session.userID, inboxSidedLimit, 0);
+  if (reply?.status !== 'OK' || !reply.data) return;
+  const {conversations = [], messages = []} = reply.data;
+  for (const row of conversations) {
+    const entry = buildEntry(row, messages);
+    learnPeer(entry);
+    store.updateConvLastMessage(entry.conversation.conversationID, entry.message, entry.conversation.isSeen);
+    const conversation = getMessageListStore(entry.conversation.userID);
+    const isHeld = conversation.messageEntries.some(({messageID}) => messageID === entry.message.messageID);
+    if (!isHeld) void conversation.expectMissedMessages();
+  }
+};

@@ -1,0 +1,57 @@
+import {AppUtilities} from '../../core/AppUtilities';
+import {isDefinedString} from '../../core/checks';
+import {isSameID, toID} from '../../core/ids';
+import {session} from '../../core/session';
+import {getGlobalStore} from '../../shell/GlobalStore';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {isPageName} from '../../shell/navigation/pageTable';
+import {getTabStore} from '../../shell/navigation/TabModel';
+import type {NotificationTab} from '../../shell/navigation/tabs';
+import {getWebViewStore} from '../../shell/popups/WebViewStore';
+
+type Tap = {type: string; actionID: number | string; externalURL: string; conversationID: number | string; actionUUID: string};
+
+const openConversation = ({actionID, conversationID, actionUUID}: Tap) => {
+  const {currentPage, toPage} = getNavigationStore();
+  if (currentPage === 'conversation' && isSameID(getGlobalStore().conversationPeerID, actionID)) return;
+  void toPage('conversation', {userID: toID(actionID), conversationID: toID(conversationID) || -1, userUUID: actionUUID});
+};
+
+const openNotifications = (tab: NotificationTab) => {
+  getTabStore().setNotificationSelectedTab(tab);
+  getNavigationStore().navigate('notification', {screen: tab});
+  // TODO(notifications): setNotificationsSeen with the tab; for "matches" also setUnseenNotificationsMatches(false)
+};
+
+const openWebPage = (address: string) => {
+  if (!isDefinedString(address)) return;
+  getWebViewStore().setURL(address);
+  getWebViewStore().setShouldShow(true);
+};
+
+/** Where a tap leads, by what the notification is about. Any other type is the name of a page. */
+const targets: Record<string, (tap: Tap) => void> = {
+  text: openConversation,
+  sticker: openConversation,
+  halvobe_message: openConversation,
+  voice: openConversation,
+  message: openConversation,
+  picture: tap => (isSameID(tap.actionID, session.userID) ? void getNavigationStore().toPage('picture') : openConversation(tap)),
+  viewer: ({actionID, actionUUID}) => void getNavigationStore().toPage('profile', {userID: toID(actionID), userUUID: actionUUID}),
+  halvira_message: ({externalURL}) => openWebPage(externalURL),
+  review: () => void AppUtilities.openStore(),
+  favorite: () => openNotifications('general'),
+  otp: () => openNotifications('general'),
+  notification: () => openNotifications('matches'),
+  peerDescription: () => void getNavigationStore().toPage('description'),
+};
+
+export const pressNotification = (tap: Tap) => {
+  try {
+    // TODO(profiles): closeAlbum of the AlbumStoreState while isAlbumOpened
+    if (Object.hasOwn(targets, tap.type)) targets[tap.type]?.(tap);
+    else if (isPageName(tap.type)) void getNavigationStore().toPage(tap.type as 'personal');
+  } catch {
+    // The notification was only a shortcut: the page is reached by hand.
+  }
+};

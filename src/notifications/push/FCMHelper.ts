@@ -1,0 +1,62 @@
+import {Platform} from 'react-native';
+import {application} from '../../core/application';
+import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
+import {clearDelay, delay} from '../../core/delay';
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {type PushMessage, pushMessages} from '../../platform/push/pushMessages';
+import {getAppState} from '../../shell/AppState';
+import {getPermissionStore} from '../../shell/permissions/Permission';
+import {processNotificationFromFirebase, whenHandled} from './handleNotification';
+import {getLaunchingPayload, type PushPayload} from './PushNotificationRecord';
+
+type LaunchingPush = {status: 'SUCCESS'; sentTime: number; dataToSend: PushPayload} | {status: 'ERROR'};
+
+const openTapped = async ({data, sentTime = Date.now()}: PushMessage) => {
+  await processNotificationFromFirebase(data, sentTime, true);
+  // The tap can come before the system says that the application is in sight.
+  await delay(2000, 'AFTER_BACKGROUND_OPENING');
+  await application.setOnline();
+  clearDelay('AFTER_BACKGROUND_OPENING');
+};
+
+export const FCMHelper = {
+  /** Only iOS asks here. Android's question belongs to the member's start. */
+  requestPermissions: async () => {
+    if (Platform.OS !== 'ios') return undefined;
+    try {
+      const wasGranted = await pushMessages.hasPermission();
+      if (!wasGranted) getAppState().setShouldBlockAppState(true);
+      const isGranted = wasGranted || (await pushMessages.requestPermission());
+      void getPermissionStore().requestAppTrackingTransparency();
+      return isGranted;
+    } catch (error) {
+      getCrashlyticsStore().logError(error, 'FCMHelper.requestPermissions');
+      return undefined;
+    }
+  },
+
+  getFCMToken: async () => {
+    try {
+      return await pushMessages.getToken();
+    } catch {
+      return 'ERROR';
+    }
+  },
+
+  /** Returns the way to stop. */
+  handleNotificationOpened: async () => pushMessages.listenToTaps(message => void openTapped(message)),
+
+  handleNotificationRecieved: () =>
+    pushMessages.receive(async ({data, sentTime = Date.now()}) => {
+      await processNotificationFromFirebase(data, sentTime);
+      await whenHandled();
+    }),
+
+  /** The tap that started the application. Android repeats it after a restart from within, perhaps for another member. */
+  getInitialNotification: async (): Promise<LaunchingPush> => {
+    const message = await pushMessages.takeLaunchingTap();
+    if (!message || message.messageID === MMKVStorageAdapter.cacheCallGetLaunchingPush()) return {status: 'ERROR'};
+    MMKVStorageAdapter.cacheCallSetLaunchingPush(message.messageID);
+    return {status: 'SUCCESS', sentTime: message.sentTime ?? Date.now(), dataToSend: getLaunchingPayload(message.data)};
+  },
+};

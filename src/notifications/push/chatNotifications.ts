@@ -1,0 +1,114 @@
+import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
+import {isPositiveNumber} from '../../core/checks';
+import {isSameID} from '../../core/ids';
+import {session} from '../../core/session';
+import {getMessageListStore} from '../../messaging/conversation/MessageList';
+import {parseRecievedMessage} from '../../messaging/conversation/MessageRecord';
+import {getUserInboxNewStore} from '../../messaging/inbox/InboxNewStore';
+import {getUserInboxSidedStore} from '../../messaging/inbox/InboxSidedStore';
+import {getPersonalStore} from '../../profiles/own/PersonalStore';
+import {getPeerStore} from '../../profiles/peers/PeerStore';
+import {getCurrentAppState} from '../../shell/AppState';
+import {getGlobalStore} from '../../shell/GlobalStore';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {presentNotification} from '../banner/presentNotification';
+import {soon} from '../banner/soon';
+import {type ChatNotificationRecord, getParsedMessageNotification} from './ChatNotificationRecord';
+import {getParsedResponseMessage} from './getParsedResponseMessage';
+import type {PushNotificationRecord} from './PushNotificationRecord';
+
+/** Who is on the other side, whoever of the two wrote. */
+type Peer = {peerID: number; peerUUID: string; isMine: boolean};
+
+const isOpen = (peerID: number) => isSameID(getGlobalStore().conversationPeerID, peerID);
+
+/** Nobody sees a banner of an application in the background. */
+export const shouldSuppressMessageAlert = () => getCurrentAppState() === 'background';
+
+/** None for a broken push, and for one to somebody who used this phone before. */
+const findPeer = ({senderID, senderUUID, recipientID, messageID}: ChatNotificationRecord): Peer | undefined => {
+  const isMine = isSameID(senderID, session.userID);
+  const isMeant = isMine || !isPositiveNumber(recipientID) || isSameID(recipientID, session.userID);
+  const peerID = isMine ? recipientID : senderID;
+  if (!session.isMember || !isMeant || !isPositiveNumber(peerID) || !isPositiveNumber(messageID)) return undefined;
+  return {peerID, isMine, peerUUID: isMine ? getPeerStore(peerID).peerProfile.basic_info.uuid : senderUUID};
+};
+
+export const redirectIfOpenedFromTray = async (openedFromTray: boolean, userID: number, conversationID: number, userUUID: string) => {
+  if (!openedFromTray) return;
+  await getNavigationStore().toPage('conversation', {userID, conversationID: conversationID || -1, userUUID});
+  await getUserInboxSidedStore().updateLastMessagesWhenComingFromBackground();
+};
+
+/** Once in a run: which inbox a message belongs to shows only when both are there. */
+export const checkIfInboxLoaded = async () => {
+  if (getGlobalStore().firstInboxSidedLoaded) return;
+  getGlobalStore().setFirstInboxSidedLoaded(1);
+  try {
+    await getUserInboxSidedStore().updateConversations();
+    await getUserInboxNewStore().fetchInboxNewFromServer(false);
+  } catch (error) {
+    getCrashlyticsStore().logError(error, 'checkIfInboxLoaded');
+  }
+};
+
+/** Requests are new conversations that the member hasn't answered; all others stand in the two-sided inbox. */
+const putIntoInbox = (chat: ChatNotificationRecord, {peerUUID, isMine}: Peer, isSeen: 0 | 1) => {
+  const sided = getUserInboxSidedStore();
+  const message = parseRecievedMessage(chat);
+  if (sided.conversationExists(message.conversationID)) sided.updateConvLastMessage(message.conversationID, message, isSeen);
+  else if (isMine || chat.isNewConversation !== '1') sided.newMessageAdded(message, isSeen, isMine, peerUUID);
+  else {
+    getUserInboxNewStore().newMessageAdded(message);
+    getUserInboxNewStore().setCurrentEntryIndex(0);
+  }
+};
+
+/** Whoever reads the conversation sees it there; everybody else is told. */
+const showMessage = async (push: PushNotificationRecord, {senderID, openedFromTray}: ChatNotificationRecord) => {
+  const {number} = session;
+  const conversation = getMessageListStore(senderID);
+  if (isOpen(senderID) || openedFromTray) {
+    if (isOpen(senderID) && conversation.isTwoSided) await getUserInboxSidedStore().updateAllConversationToSeen(senderID);
+    await conversation.serverSetAllMessagesSeen();
+    return;
+  }
+  const username = (await soon(getPeerStore(senderID).getPeerUsername(), '')) || push.senderUsername;
+  const message = getParsedResponseMessage({type: push.type, message: push.message, username});
+  if (session.number === number) await presentNotification({...push, message});
+};
+
+const handleMessage = async (push: PushNotificationRecord) => {
+  const chat = getParsedMessageNotification(push);
+  const peer = chat && findPeer(chat);
+  if (!peer) return;
+  const {number} = session;
+  const {peerID, peerUUID, isMine} = peer;
+  getPeerStore(peerID).setUUID(peerUUID);
+  const isSuppressed = shouldSuppressMessageAlert();
+  void redirectIfOpenedFromTray(chat.openedFromTray, peerID, chat.conversationID, peerUUID);
+
+  await soon(checkIfInboxLoaded(), undefined);
+  // Whoever signed out meanwhile takes their messages along.
+  if (session.number !== number) return;
+  putIntoInbox(chat, peer, isMine || (isOpen(peerID) && !isSuppressed) ? 1 : 0);
+  if (!getPersonalStore().isInSocial) return;
+  const isReceived = getMessageListStore(peerID).receivedMessage(chat);
+  if (!isSuppressed && !isMine) await showMessage(push, chat);
+  await isReceived;
+};
+
+export const messageNotification = (push: PushNotificationRecord) =>
+  handleMessage(push).catch(error => getCrashlyticsStore().logError(error, 'messageNotification/index'));
+
+/** The peer has read the member's messages. That shows only where one of them is the last. */
+export const messageSeenNotification = async ({senderID}: PushNotificationRecord) => {
+  const inbox = getUserInboxSidedStore();
+  if (!inbox.inboxSidedConversationsArray.some(({message}) => isSameID(message.recipientID, senderID))) return;
+  try {
+    getMessageListStore(senderID).receiveMessagesSeen();
+    inbox.updateInboxSidedLastMessageStatus(senderID, 'success', 1);
+  } catch (error) {
+    getCrashlyticsStore().logError(error, 'messageSeenNotification');
+  }
+};

@@ -1,0 +1,49 @@
+import {isPositiveNumber} from '../../core/checks';
+import {getAlbumStore} from '../../profiles/album/AlbumStore';
+import {getPersonalProfileStore} from '../../profiles/own/PersonalProfileStore';
+import {getPeerStore} from '../../profiles/peers/PeerStore';
+import type {NotificationTab} from '../../shell/navigation/tabs';
+import type {PushNotificationRecord} from './PushNotificationRecord';
+
+type ServerEvent = {
+  /** Brings up to date what the event is about. The banner waits for it. */
+  refresh?: (event: PushNotificationRecord) => unknown;
+  /** The tab that lists such events. One that is being looked at counts as seen. */
+  tab?: NotificationTab;
+  /** Nothing in the lists of notifications changes with it. */
+  isQuiet?: true;
+};
+
+const refreshAlbum = ({senderID, senderUUID}: PushNotificationRecord) =>
+  getAlbumStore({userUUID: senderUUID}).getUserAlbumFromServer(senderID);
+
+const setBlocked =
+  (isBlocked: boolean) =>
+  ({senderID}: PushNotificationRecord) =>
+    isPositiveNumber(senderID) && getPeerStore(senderID).setIsUserBlocked(isBlocked);
+
+/** The peer shows the member clear pictures now. */
+const refreshPeer = async (event: PushNotificationRecord) => {
+  await getPeerStore(event.senderID).getFullPeerProfile(true);
+  await refreshAlbum(event);
+};
+
+/** What the service can tell, by name. An event without a row is only shown. */
+export const serverEvents: Record<string, ServerEvent> = {
+  VISIT_PROFILE: {tab: 'viewers'},
+  VISIT_PROFILE_DATA: {tab: 'viewers'},
+  CHANGE_USERNAME: {refresh: () => getPersonalProfileStore().getMyProfileFromServer()},
+  APPROVE_PICTURE: {refresh: refreshAlbum, tab: 'general'},
+  REJECT_PICTURE: {refresh: refreshAlbum, tab: 'general'},
+  // TODO(registration): APPROVE_ and REJECT_ of DESCRIPTION and PEER_DESCRIPTION: editDescription; tab "general"
+  // TODO(notifications): for the three, first updateRelation of the reveal requests' store
+  MATCH_REQUEST: {tab: 'matches'},
+  MATCH_ACCEPT: {refresh: refreshPeer, tab: 'matches'},
+  MATCH_REJECT: {tab: 'matches'},
+  // TODO(notifications): FAVORITE, USER_OTP: updateFormServerListener; tab "general"
+  BLOCK: {refresh: setBlocked(true)},
+  UNBLOCK: {refresh: setBlocked(false)},
+  ACCOUNT_VERIFIED: {tab: 'general'},
+  USER_HIDE_REQUEST: {isQuiet: true},
+  USER_DELETE_REQUEST: {isQuiet: true},
+};
