@@ -1,6 +1,6 @@
 import {getAuthStore} from '../accounts/AuthStore';
 import {type NoParams, type PageTable, WHITE_EDGES} from '../shell/navigation/pageTable';
-import {unbuilt} from '../shell/navigation/UnbuiltPage';
+import {DescriptionScreen} from './description/DescriptionScreen';
 import {PreSocialScreen} from './questionnaire/PreSocialScreen';
 import {RegisterScreen} from './userName/RegisterScreen';
 
@@ -19,6 +19,5 @@ const startWithoutProvider = () =>
 export const registrationPages: PageTable<RegistrationPages> = {
   register: {screen: () => RegisterScreen, edges: WHITE_EDGES, onEnter: startWithoutProvider},
   preSocial: {screen: () => PreSocialScreen, edges: WHITE_EDGES},
-  // TODO(registration): editor of the own description
-  description: {screen: unbuilt({page: 'description', title: 'DESCRIPTIONS_TITLE'}), edges: WHITE_EDGES},
+  description: {screen: () => DescriptionScreen, edges: WHITE_EDGES},
 };

@@ -11,6 +11,7 @@ import {geti18nStore} from '../../i18n/I18nModel';
 import type {OptionTextTable} from '../../i18n/optionLists';
 import {getSettingsStore} from '../../settings/SettingModel';
 import {getGlobalStore} from '../../shell/GlobalStore';
+import {editUnsettledDescription} from './editDescription';
 import {getPersonalStore} from './PersonalStore';
 
 /** Throws when the answer can't replace the profile, so that the call is repeated. */
@@ -74,6 +75,7 @@ export class PersonalProfileStore {
       return;
     }
     await this.takeCached(cached);
+    void editUnsettledDescription();
   }
 
   private async takeCached({profile, quiz, settings}: ReturnType<PersonalProfileStore['getMyProfileFromAsync']>) {

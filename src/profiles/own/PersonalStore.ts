@@ -114,7 +114,6 @@ export class PersonalStore {
     this.setUserCountryCode(residence_country).catch(error => getCrashlyticsStore().logError(error, 'ERROR - setUserCountryCode', {}));
     if (!latitude && !longitude) await getLocationStore().setLocationFromIP(source);
     getAnalyticsStore().sendUserProperty(analyticsUserProperties.HV_TYPE_COUNTRY, profile.basic_info?.country_created_from);
-    // TODO(registration): read both descriptions from the server while one is pending or missing
   }
 
   /** Fills in what is missing; an id that is known stays. */

@@ -5,6 +5,7 @@ import {isDefinedString, isPositiveNumber} from '../../core/checks';
 import {memberStore} from '../../core/memberStores';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
+import {openDescription} from '../../registration/description/openDescription';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {getTabStore} from '../../shell/navigation/TabModel';
 import {getModalStore} from '../../shell/popups/ModalModel';
@@ -22,11 +23,6 @@ export const isTMatchesData = (entry: HomeFeedEntry): entry is SuggestedMember =
 const MEMBERS_AFTER_CARD = 4;
 
 export const isUsable = ({userID, userUUID}: Partial<SuggestedMember>) => isPositiveNumber(userID) && isDefinedString(userUUID);
-
-const openDescription = (_chosen: 'MY_DESCRIPTION' | 'PEER_DESCRIPTION') => {
-  // TODO(registration): setDescriptionState of the Description store, setChosenDescription(_chosen) of the PersonalStore
-  void getNavigationStore().toPage('description');
-};
 
 const openInboxNew = () => {
   getTabStore().setSelectedTab('inbox');

@@ -1,3 +1,4 @@
+import {DescriptionExamplesModal} from '../../registration/description/DescriptionExamplesModal';
 import {ChangeLanguageModal} from '../../settings/ChangeLanguageModal';
 import {withLiteObserver} from '../../ui/theme/observers';
 import {ImageModal} from './ImageModal';
@@ -47,6 +48,9 @@ export const PopupHost = withLiteObserver(function PopupHost() {
         </Case>
         <Case when="INFO_MODAL">
           <InfoModal />
+        </Case>
+        <Case when="EXAMPLES_MODAL">
+          <DescriptionExamplesModal />
         </Case>
         <Case when="RESTART_MODAL">
           <RestartModal />

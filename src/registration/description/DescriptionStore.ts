@@ -1,0 +1,111 @@
+import {makeAutoObservable} from 'mobx';
+import {desciptionMinimumLength, descriptionMaxLength} from '../../config/constants';
+import {DescriptionStatusEnum} from '../../config/enumerations';
+import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
+import {memberStore} from '../../core/memberStores';
+import {getPersonalStore} from '../../profiles/own/PersonalStore';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {openErrorPopUp} from '../../shell/popups/notices';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+
+const isValid = ({length}: string) => length >= desciptionMinimumLength && length <= descriptionMaxLength;
+
+/** What a member writes about themself and about the partner they look for, while it is written. */
+export class Description {
+  /** What the registration shows: the choice between both texts, or the editor of one. */
+  descriptionState: 'CHOOSE_STATE' | 'USER_DESCRIPTION' | 'PEER_DESCRIPTION' = 'CHOOSE_STATE';
+  description = '';
+  peerDescription = '';
+  /** The edited text as the editor found it. */
+  originalDescription = '';
+  isLoading = false;
+
+  constructor() {
+    makeAutoObservable(this, {}, {autoBind: true});
+  }
+
+  get isPersonalDescriptionChecked() {
+    return isValid(this.description);
+  }
+
+  get isPeerDescriptionChecked() {
+    return isValid(this.peerDescription);
+  }
+
+  get isUserOrPeerDescription() {
+    return this.descriptionState !== 'CHOOSE_STATE';
+  }
+
+  /** Whether the editor is on the text about the partner. */
+  get isPeerDescription() {
+    const {isInSocial, chosenDescription} = getPersonalStore();
+    return isInSocial ? chosenDescription === 'PEER_DESCRIPTION' : this.descriptionState !== 'USER_DESCRIPTION';
+  }
+
+  get editedText() {
+    return this.isPeerDescription ? this.peerDescription : this.description;
+  }
+
+  get isEditedTextValid() {
+    return isValid(this.editedText);
+  }
+
+  get isButtonDescriptionEnabled() {
+    return this.isEditedTextValid && this.editedText !== this.originalDescription;
+  }
+
+  setDescriptionState(state: Description['descriptionState']) {
+    this.descriptionState = state;
+  }
+
+  setDescription(text: string) {
+    this.description = text;
+  }
+
+  setPeerDescription(text: string) {
+    this.peerDescription = text;
+  }
+
+  onDescriptionChange(typed: string) {
+    const text = typed.replace(/\s{3,}/g, ' ');
+    if (this.isPeerDescription) this.peerDescription = text;
+    else this.description = text;
+  }
+
+  /** A member's editor begins with what the profile holds; the registration keeps its own texts. */
+  initializeOriginalDescription() {
+    const {isInSocial, myProfile} = getPersonalStore();
+    if (isInSocial) {
+      this.description = myProfile.description.text;
+      this.peerDescription = myProfile.peerDescription.text;
+    }
+    this.originalDescription = this.editedText;
+  }
+
+  /** Hands the text in for review. */
+  async submitDescription() {
+    const {editedText: text, isPeerDescription} = this;
+    getKeyBoardStore().hideKeyboard();
+    if (!isValid(text) || this.isLoading) return;
+    this.setIsLoading(true);
+    try {
+      const reply = await PrivateAPIAdapter.updateDescription(text, isPeerDescription);
+      if (reply?.status !== 'OK') return openErrorPopUp(reply?.errorCode, 'POP_UP_SOMETHING_WRONG');
+      const pending = {text, status: DescriptionStatusEnum.PENDING, language: 'LANG_NOT_SET'};
+      await getPersonalStore().editMyProfileLocally(isPeerDescription ? 'peerDescription' : 'description', '', pending);
+      if (getNavigationStore().currentPage === 'description') await getNavigationStore().toPrevPage();
+    } catch (error) {
+      getCrashlyticsStore().logError(error, 'submitDescription', {});
+      openErrorPopUp();
+    } finally {
+      this.setIsLoading(false);
+    }
+  }
+
+  private setIsLoading(isLoading: boolean) {
+    this.isLoading = isLoading;
+  }
+}
+
+export const getDescriptionStore = memberStore(() => new Description());
