@@ -1,3 +1,4 @@
+import {View} from 'react-native';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {ThemedText} from '../../ui/layout/ThemedText';
@@ -7,6 +8,7 @@ import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getAlbumStore} from '../album/AlbumStore';
 import {getAlbumStoreState} from '../album/AlbumStoreState';
 import {UserPicture} from '../album/UserPicture';
+import {getPersonalStore} from '../own/PersonalStore';
 import {PhotoTexts} from './PhotoTexts';
 
 type Props = {userID: number; userUUID: string; myProfile: boolean};
@@ -37,6 +39,13 @@ export const ProfilePhotoHeader = withLiteObserverAndTheme<Props>(function Profi
   const block = {width: 108 * unitX, height: 86.5 * unitY};
   const top = {position: 'absolute', top: 0, left: 3 * unitX, width: 102 * unitX, height: 17 * unitY, justifyContent: 'flex-end'} as const;
   const texts = {position: 'absolute', top: 52 * unitY, left: 4.5 * unitX, width: 99 * unitX} as const;
+  const {isEditing, isLocationEditEnabled, onProfileEditLocationPress} = getPersonalStore();
+  const canRefreshPlace = myProfile && isEditing && isLocationEditEnabled;
+  const details = (
+    <FlexBox fDirection="column" fAlign="flex-start">
+      <PhotoTexts userID={userID} myProfile={myProfile} canRefreshPlace={canRefreshPlace} />
+    </FlexBox>
+  );
   return (
     <TouchableBox
       activeOpacity={1}
@@ -49,10 +58,13 @@ export const ProfilePhotoHeader = withLiteObserverAndTheme<Props>(function Profi
       <FlexBox fDirection="row" fAlign="center" style={top}>
         <PictureCounter userUUID={userUUID} />
       </FlexBox>
-      {/* TODO(profiles): while the own profile is edited and isLocationEditEnabled, a press here runs onProfileEditLocationPress */}
-      <FlexBox fDirection="column" fAlign="flex-start" style={texts}>
-        <PhotoTexts userID={userID} myProfile={myProfile} />
-      </FlexBox>
+      {canRefreshPlace ? (
+        <TouchableBox onPress={onProfileEditLocationPress} style={texts}>
+          {details}
+        </TouchableBox>
+      ) : (
+        <View style={{...texts, pointerEvents: 'none'}}>{details}</View>
+      )}
     </TouchableBox>
   );
 });

@@ -2,7 +2,6 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useCallback} from 'react';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {session} from '../../core/session';
-import {AppTranslations} from '../../i18n/AppTranslations';
 import {PageHeader} from '../../shell/navigation/PageHeader';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 import {FlexBox} from '../../ui/layout/FlexBox';
@@ -14,7 +13,7 @@ import {vt7Images} from '../../ui/pictures/vt7Images';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {DescriptionsBlock} from '../description/DescriptionsBlock';
 import {ProfilePhotoHeader} from '../header/ProfilePhotoHeader';
-import {SectionTitle} from '../header/SectionTitle';
+import {MoreAboutMeLabel} from '../quiz/MoreAboutMeLabel';
 import {ProfileQuizSummary} from '../quiz/ProfileQuizSummary';
 import {QuizAnswersList} from '../quiz/QuizAnswersList';
 import {ActionsContainer} from './ActionsContainer';
@@ -55,7 +54,7 @@ const UpperPart = withLiteObserverAndTheme<Peer>(function UpperPart({theme, ...p
       {gap}
       <DescriptionsBlock userID={peer.userID} myProfile={false} />
       {gap}
-      <SectionTitle>{AppTranslations.get('MORE_ABOUT_ME')}</SectionTitle>
+      <MoreAboutMeLabel />
     </FlexBox>
   );
 });

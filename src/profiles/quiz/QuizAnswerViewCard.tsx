@@ -1,26 +1,21 @@
 import {isDefinedString} from '../../core/checks';
 import type {QuizQuestionEntry} from '../../core/records/quizMap';
-import {AppTranslations} from '../../i18n/AppTranslations';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {Vt7Image} from '../../ui/pictures/Vt7Image';
 import {vt7Images} from '../../ui/pictures/vt7Images';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {profileOf} from '../header/profileOf';
-import {getQuizAnswerText, getShownGender} from './answerTexts';
+import {getQuestionText, getQuizAnswerText, getShownGender} from './answerTexts';
+import {getOfferedAnswers} from './QuizAnswerEditCard';
 import {getImageSourceByQuestionID} from './questionPictures';
 
 type Props = {item: QuizQuestionEntry; myProfile: boolean; userID: number};
 
-export const getQuestionText = ({question_text_male, question_text_female, questionText}: QuizQuestionEntry, gender: string) => {
-  const text = (gender === 'm' ? question_text_male : question_text_female)?.[AppTranslations.languageInForce];
-  return isDefinedString(text) ? text : questionText;
-};
-
-const getAnswerLine = ({answers, availableAnswers}: QuizQuestionEntry, myProfile: boolean) => {
+const getAnswerLine = (item: QuizQuestionEntry, myProfile: boolean) => {
   const arabic = getShownGender(myProfile) === 'f' ? 'answer_female_arabic' : 'answer_male_arabic';
-  return availableAnswers
-    .filter(option => answers.includes(option.answer_value) && isDefinedString(option[arabic]))
+  return getOfferedAnswers(item, myProfile)
+    .filter(option => item.answers.includes(option.answer_value) && isDefinedString(option[arabic]))
     .map(option => getQuizAnswerText(myProfile, option))
     .join(', ');
 };

@@ -1,5 +1,5 @@
 import {isDefinedString} from '../../core/checks';
-import type {QuizAnswerOption} from '../../core/records/quizMap';
+import type {QuizAnswerOption, QuizQuestionEntry} from '../../core/records/quizMap';
 import {session} from '../../core/session';
 import {AppTranslations} from '../../i18n/AppTranslations';
 
@@ -21,4 +21,9 @@ export const getQuizAnswerText = (isOwnProfile: boolean, option: QuizAnswerOptio
   const text = option[getAnswerField(gender)];
   if (isDefinedString(text)) return text;
   return isDefinedString(option[getAnswerField(gender === 'm' ? 'f' : 'm')]) ? '' : (option.answer_text ?? '');
+};
+
+export const getQuestionText = ({question_text_male, question_text_female, questionText}: QuizQuestionEntry, gender: string) => {
+  const text = (gender === 'm' ? question_text_male : question_text_female)?.[AppTranslations.languageInForce];
+  return isDefinedString(text) ? text : questionText;
 };

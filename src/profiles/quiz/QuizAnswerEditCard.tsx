@@ -1,0 +1,70 @@
+import {isDefinedString} from '../../core/checks';
+import type {QuizAnswerOption, QuizQuestionEntry} from '../../core/records/quizMap';
+import {getCustomAnswersByAge} from '../../registration/questionnaire/ageRules';
+import {openRefusalPopUp} from '../../shell/popups/notices';
+import {Button} from '../../ui/buttons/Button';
+import {FlexBox} from '../../ui/layout/FlexBox';
+import {Spacer} from '../../ui/layout/Spacer';
+import {ThemedText} from '../../ui/layout/ThemedText';
+import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {checkCanEditQuizField} from '../own/editLimits';
+import {getPersonalStore} from '../own/PersonalStore';
+import {getQuestionText, getQuizAnswerText, getShownGender} from './answerTexts';
+
+type Answers = QuizQuestionEntry['answers'];
+
+/** Below the limit an answer is added; at the limit the one chosen first makes room. */
+export const pressAnswer = (
+  {answers, allowedAnswers = 1}: Pick<QuizQuestionEntry, 'answers' | 'allowedAnswers'>,
+  value: Answers[number],
+): Answers => {
+  if (answers.includes(value)) return answers.filter(answer => answer !== value);
+  // -1 stands for a question that was passed over.
+  if (answers.includes(-1)) return [value];
+  return [...(answers.length >= allowedAnswers ? answers.slice(1) : answers), value];
+};
+
+/** The answers that fit a member's age. The ones that others can see are all the peer could give. */
+export const getOfferedAnswers = ({questionID, availableAnswers, answers}: QuizQuestionEntry, myProfile: boolean): QuizAnswerOption[] =>
+  myProfile
+    ? getCustomAnswersByAge(questionID, availableAnswers, getPersonalStore().myProfile.basic_info?.age ?? -1, answers[0])
+    : availableAnswers;
+
+const change = (item: QuizQuestionEntry, value: Answers[number]) => {
+  const answers = pressAnswer(item, value);
+  if (answers.length === 0) openRefusalPopUp('POP_UP_CHOOSE_ONE_ANSWER');
+  else if (checkCanEditQuizField(item.questionID)) getPersonalStore().setQuizQuestionIDsToChange(item.questionID, answers);
+};
+
+type Props = {item: QuizQuestionEntry; myProfile: boolean};
+
+/** One question with all its answers, to choose from in the own profile. */
+export const QuizAnswerEditCard = withLiteObserverAndTheme<Props>(function QuizAnswerEditCard({theme, item, myProfile}) {
+  const {unitX, childY, newHvColors} = theme;
+  const isEnabled = myProfile && getPersonalStore().isEditing;
+  const offered = getOfferedAnswers(item, myProfile).map(option => ({option, text: getQuizAnswerText(myProfile, option)}));
+  return (
+    <FlexBox fDirection="column" fAlign="center" style={{width: 99 * unitX}}>
+      <ThemedText fontSize={4.4} fontFamily="MEDIUM" color={newHvColors.PURPLE} textAlign="center" numberOfLines={2}>
+        {getQuestionText(item, getShownGender(myProfile))}
+      </ThemedText>
+      <Spacer top={4.4 * childY} />
+      <FlexBox fDirection="row" style={{width: 99 * unitX, flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 2.2 * childY}}>
+        {offered.map(
+          ({option, text}) =>
+            isDefinedString(text) && (
+              <Button
+                key={option.answer_value}
+                type="SELECT"
+                size="NEW_MINI"
+                isEnabled={isEnabled}
+                text={text}
+                SELECT={{key: String(option.answer_value), isSelected: item.answers.includes(option.answer_value)}}
+                onPress={() => change(item, option.answer_value)}
+              />
+            ),
+        )}
+      </FlexBox>
+    </FlexBox>
+  );
+});
