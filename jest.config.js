@@ -5,4 +5,7 @@ module.exports = {
   modulePathIgnorePatterns: ['<rootDir>/.cache/'],
   setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
   restoreMocks: true,
+  // Others work on this machine too, but for CI.
+  maxWorkers: process.env.CI ? '100%' : '50%',
+  testTimeout: 30_000,
 };

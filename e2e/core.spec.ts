@@ -41,7 +41,7 @@ for (const [answer, fault, repeated, attempts, once, popups] of [
   });
 }
 
-test('a call that gets no answer ends after half a minute, one with a picture after two', async ({page, server}) => {
+test('a call that gets no answer ends after a minute, one with a picture after two', async ({page, server}) => {
   await page.clock.install();
   await page.goto('/');
   await server.control('silence', {route: '*'});
@@ -59,9 +59,9 @@ test('a call that gets no answer ends after half a minute, one with a picture af
   });
   while (!isOver) await page.clock.runFor(500);
   const expected = [
-    {reply: {operationStatus: 'ERROR'}, seconds: 30},
-    {reply: {}, seconds: 3 * 30.5},
-    {reply: {}, seconds: 3 * 120.5},
+    {reply: {operationStatus: 'ERROR'}, seconds: 60},
+    {reply: {operationStatus: 'ERROR'}, seconds: 60},
+    {reply: {operationStatus: 'ERROR'}, seconds: 120},
   ];
   for (const [index, {reply, seconds}] of (await calls).entries()) {
     expect(reply).toEqual(expected[index]?.reply);

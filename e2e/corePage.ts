@@ -1,6 +1,7 @@
 import {openErrorPopUp} from '../src/shell/popups/notices';
 import 'expo';
 import {AppRegistry} from 'react-native';
+import {connectApplication} from '../src/app/connect';
 import {setUserDataFromMMKV} from '../src/app/UserSessionData';
 import {callEndpoint} from '../src/core/api/callEndpoint';
 import {PrivateAPIAdapter, privateEndpoints} from '../src/core/api/PrivateAPIAdapter';
@@ -12,6 +13,8 @@ import {MMKVStorageAdapter} from '../src/core/storage/MMKVStorageAdapter';
 import {StorageKeys} from '../src/core/storage/StorageKeys';
 import {getAppUnderMaintenanceStore} from '../src/shell/gates/AppUnderMaintenanceStore';
 import {getModalStore} from '../src/shell/popups/ModalModel';
+
+connectApplication();
 
 const typing = {
   conversation: {getStore: getTypingStore, isTyping: isTypingUUID$$},

@@ -116,3 +116,16 @@ test('a banned member asks for help, after a refusal and a silent server', async
   await button(page, 'Back').click();
   await expect(ban).toBeVisible();
 });
+
+test('four quick taps on one answer do nothing more than the first', async ({page, server}) => {
+  await openSettings(page);
+  await button(page, 'Delete all chats').click();
+  const {x, y, width, height} = (await button(page, 'Yes').boundingBox()) ?? {x: 0, y: 0, width: 0, height: 0};
+  await page.waitForTimeout(500);
+  for (let tap = 0; tap < 4; tap++) await page.mouse.click(x + width / 2, y + height / 2, {delay: 10});
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page.getByRole('heading', {name: 'Settings'})).toBeVisible();
+  const log = (await server.read('log')) as {route: string}[];
+  expect(log.filter(({route}) => route.endsWith('HideAllConversationsRoute'))).toHaveLength(1);
+});

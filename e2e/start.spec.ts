@@ -9,7 +9,7 @@ const question = (page: Page) => page.getByText('Do you want to close the app?')
 
 for (const [locale, slogan, pledgeText, language] of [
   ['en-GB', '#1 Marriage App for Muslims', 'I swear to Allah', 'English'],
-  ['ar-SA', 'تطبيق الزواج الأول للمسلمين', 'أقسم بالله', 'العربية'],
+  ['ar-SA', 'التطبيق الأول لزواج المسلمين', 'أقسم بالله', 'العربية'],
 ] as const) {
   test.describe(locale, () => {
     test.use({locale});

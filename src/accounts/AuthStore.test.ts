@@ -43,16 +43,14 @@ test.each<[string, 'oldUserLogin' | 'newUserRegister', boolean, boolean, string[
 });
 
 test.each([
-  ['SOCIAL', 1],
-  ['PRESOCIAL', 0],
-] as const)('signing out (%s) is remembered on this phone, whatever the server hears', async (kind, calls) => {
-  const call = jest.spyOn(PrivateAPIAdapter, 'signOut').mockResolvedValue(undefined);
-  const restart = jest.spyOn(leaving, 'restartAndRemoveAccessApp').mockResolvedValue();
+  ['SOCIAL', {way: 'SIGN_OUT'}],
+  ['PRESOCIAL', {way: 'SIGN_OUT_UNTOLD'}],
+] as const)('signing out (%s) is asked about first', async (kind, way) => {
+  const leave = jest.spyOn(leaving, 'leave').mockResolvedValue();
   store.onLogoutPress(kind);
-  expect(restart).not.toHaveBeenCalled();
+  expect(leave).not.toHaveBeenCalled();
   await getModalStore().modalQuestionRejectAction?.();
-  expect([call.mock.calls.length, restart.mock.calls.length]).toEqual([calls, 1]);
-  expect(MMKVStorageAdapter.cacheCallGetSignedOutHere()).toBe(true);
+  expect(leave).toHaveBeenCalledWith(way);
 });
 
 const none = {isUserVerified: false, isFacebookVerified: false, isSMSVerified: false, isAppleVerified: false, isUserEmailVerified: false};

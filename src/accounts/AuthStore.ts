@@ -7,13 +7,12 @@ import type {VerificationDataRecord} from '../core/records/StoredRecords';
 import type {PopupText} from '../i18n/PopupTranslations';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {getAppState} from '../shell/AppState';
-import {getGlobalStore} from '../shell/GlobalStore';
 import {getNavigationStore} from '../shell/navigation/Navigation';
 import {getModalStore} from '../shell/popups/ModalModel';
 import {askYesOrNo, openRateLimitPopUp} from '../shell/popups/notices';
 import {getDeviceIDStore} from './DeviceIDStore';
 import {checkSMSUserLogin, verifyBySMS} from './phone/smsRequests';
-import {rememberSignedOutHere, restartAndRemoveAccessApp, signOut} from './signOut';
+import {leave} from './signOut';
 import {getAppleStore} from './social/AppleStore';
 import {verifyByFacebook} from './social/verifyByFacebook';
 import {checkUserVerificationStatusFromCache, checkUserVerificationStatusFromServer} from './verification/verificationStatus';
@@ -131,7 +130,12 @@ export class AuthStore {
     const texts = this.isUserVerified
       ? ({title: 'POP_UP_QUESTION_EXIT_APP', yes: 'POP_UP_ACCEPT'} as const)
       : ({title: 'POP_UP_RGISTER_NOW_OR_YOU_MAY_LOSE_YOUR_DATA', yes: 'POP_UP_SIGN_OUT'} as const);
-    askYesOrNo({...texts, image: 'HALVIRA', no: 'POP_UP_CANCEL', onYes: () => leave(kind)});
+    askYesOrNo({
+      ...texts,
+      image: 'HALVIRA',
+      no: 'POP_UP_CANCEL',
+      onYes: () => leave({way: kind === 'SOCIAL' ? 'SIGN_OUT' : 'SIGN_OUT_UNTOLD'}),
+    });
   }
 
   verifyEmail() {
@@ -156,14 +160,6 @@ export class AuthStore {
     void getNavigationStore().toPage('verification', {emailOnly: true});
   }
 }
-
-const leave = async (kind: 'SOCIAL' | 'PRESOCIAL') => {
-  const app = getGlobalStore();
-  app.openLoading();
-  if (kind === 'SOCIAL') await signOut();
-  else rememberSignedOutHere();
-  await restartAndRemoveAccessApp();
-};
 
 const openAlreadyLinkedPopUp = () =>
   getModalStore().openPopUp({

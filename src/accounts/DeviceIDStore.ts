@@ -42,19 +42,22 @@ export class DeviceIDStore {
     };
   }
 
-  /** Signs the linked account in without a question, unless its owner signed out here. */
-  async checkIfDeviceIDLinkedAndLogin(): Promise<{status: 'NOT_LINKED' | 'USER_SIGNED_OUT' | 'ERROR' | 'SUCCESS'} | undefined> {
+  /** Signs the linked account in without a question, unless its owner signed out here or the answer comes when nobody waits for it any more. */
+  async checkIfDeviceIDLinkedAndLogin(
+    isAwaited = () => true,
+  ): Promise<{status: 'NOT_LINKED' | 'USER_SIGNED_OUT' | 'ERROR' | 'SUCCESS'} | undefined> {
     try {
       const link = await PublicAPIAdapter.checkIfDeviceIDLinked({deviceID: this.knownDeviceID});
       const {uuid = '', isSignedOut = 0} = link?.data?.result ?? {};
       this.setLinkedUUID(uuid);
       if (!isDefinedString(uuid)) return {status: 'ERROR'};
       if (uuid === NOT_LINKED) return {status: 'NOT_LINKED'};
-      if (isSignedOut === 1 || MMKVStorageAdapter.cacheCallGetSignedOutHere()) {
+      if (isSignedOut === 1 || MMKVStorageAdapter.cacheCallGetSignedOutHere() || !isAwaited()) {
         this.setUserHasSignedOutBefore(true);
         return {status: 'USER_SIGNED_OUT'};
       }
       const reply = await PublicAPIAdapter.loginByUUID({uuid, deviceID: this.knownDeviceID});
+      if (!isAwaited()) return {status: 'ERROR'};
       if (handleAuthErrors(readAuthError(reply)) === 'SHOULD_RETURN') return undefined;
       if (reply?.errorCode === 'INVALID_INPUT') openRefusalPopUp('POP_UP_SOMETHING_WRONG');
       if (reply?.status !== 'OK') return {status: 'ERROR'};

@@ -58,6 +58,7 @@ export const handleAuthErrors = ({errorCode, statusChangeDateMS}: {errorCode: st
       getAuthStore().setRatelimitedLogIn(true);
       return 'SHOULD_RETURN';
     case 'USER_PHONE_DOES_NOT_EXIST':
+    case 'USER_APPLE_DOES_NOT_EXIST':
       getGlobalStore().closeLoading();
       openAccountNotFoundPopUp();
       return 'SHOULD_RETURN';

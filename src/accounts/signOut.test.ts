@@ -1,11 +1,14 @@
 import {getPresenceStore} from '../app/PresenceStore';
+import type {APIResponse} from '../core/api/APIPost';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
+import type {Leaving} from '../core/records/StoredRecords';
 import {getMMKVStorageStore} from '../core/storage/AppCache';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {facebookSession} from '../platform/signIn/facebookSession';
 import * as restart from '../platform/system/restart';
 import {getGlobalStore} from '../shell/GlobalStore';
-import {restartAndRemoveAccessApp, signOut} from './signOut';
+import {getModalStore} from '../shell/popups/ModalModel';
+import {leave, restartAndRemoveAccessApp} from './signOut';
 
 const storedKeys = () =>
   Object.keys(localStorage)
@@ -27,7 +30,7 @@ test.each<[string, () => void]>([
   ['', () => {}],
   [', also when Facebook does not answer', () => jest.spyOn(facebookSession, 'getToken').mockRejectedValue(new Error())],
   [', also when the server does not hear of it', () => jest.spyOn(PrivateAPIAdapter, 'signOut').mockResolvedValue({})],
-])('signing out leaves five keys and restarts once%s', async (_case, breakIt) => {
+])('signing out leaves what belongs to the phone and restarts once%s', async (_case, breakIt) => {
   const restarted = jest.spyOn(restart, 'restartApplication').mockResolvedValue();
   jest.spyOn(PrivateAPIAdapter, 'signOut').mockResolvedValue({status: 'OK'});
   breakIt();
@@ -35,8 +38,7 @@ test.each<[string, () => void]>([
   MMKVStorageAdapter.cacheCallSetLanguage('FR');
   MMKVStorageAdapter.cacheCallSetHasInstalled(true);
   MMKVStorageAdapter.cacheCallSetNotificationsSettingsAndroid13('granted');
-  await signOut();
-  await Promise.all([restartAndRemoveAccessApp(), restartAndRemoveAccessApp()]);
+  await Promise.all([leave({way: 'SIGN_OUT'}), restartAndRemoveAccessApp()]);
   MMKVStorageAdapter.cacheCallSetInboxNewArray([{peer: 'of a call that was still under way'}]);
   await jest.advanceTimersByTimeAsync(3000);
   expect(storedKeys()).toEqual([
@@ -44,6 +46,7 @@ test.each<[string, () => void]>([
     '@ANDROID_NOTIFICATIONS_SETTINGS',
     '@APP_LANGUAGE',
     '@HAS_INSTALLED',
+    '@IS_INITIAL_LINK_USED',
     '@SIGNED_OUT_HERE',
   ]);
   expect([MMKVStorageAdapter.cacheCallGetLanguage(), MMKVStorageAdapter.cacheCallGetNotificationSettingsAndroid13()]).toEqual([
@@ -51,4 +54,34 @@ test.each<[string, () => void]>([
     'granted',
   ]);
   expect(restarted).toHaveBeenCalledTimes(1);
+});
+
+const hide = {way: 'HIDE'} as const;
+const deactivate = {way: 'DEACTIVATE', reason: 5, evaluation: 2, description: ''} as const;
+const refusal = (errorCode: string) => async () => ({status: 'ERROR', errorCode});
+
+test.each<[string, Leaving, () => Promise<APIResponse | undefined>, boolean]>([
+  ['hiding that is done', hide, async () => ({status: 'OK'}), true],
+  ['hiding without an answer', hide, async () => undefined, false],
+  ['hiding that breaks', hide, () => Promise.reject(new Error('broken')), false],
+  ['a deactivation that is refused', deactivate, refusal('INVALID_DELETE_REASON'), false],
+  ['a deactivation that comes late: the account is inactive', deactivate, refusal('USER_NOT_ACTIVE'), true],
+])('%s', async (_case, leaving, answer, isGone) => {
+  getModalStore().resetPopUpsInCaseBlocked();
+  const restarted = jest.spyOn(restart, 'restartApplication').mockResolvedValue();
+  const tell = jest.spyOn(PrivateAPIAdapter, 'signOut').mockResolvedValue({status: 'OK'});
+  const answerOnceStored = async () => {
+    // The next start would go on from here.
+    expect(MMKVStorageAdapter.cacheCallGetLeaving()).toEqual(leaving);
+    return answer();
+  };
+  jest.spyOn(PrivateAPIAdapter, 'hideProfile').mockImplementation(answerOnceStored);
+  jest.spyOn(PrivateAPIAdapter, 'deactivateAccount').mockImplementation(answerOnceStored);
+  await leave(leaving);
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(restarted).toHaveBeenCalledTimes(isGone ? 1 : 0);
+  // A refused member stays as they were, here and at the server, and is told.
+  expect(tell.mock.calls.map(([{isLoggedOut}]) => isLoggedOut)).toEqual(isGone ? [1] : [1, 0]);
+  expect([MMKVStorageAdapter.cacheCallGetSignedOutHere(), MMKVStorageAdapter.cacheCallGetLeaving()]).toEqual([isGone, null]);
+  expect([getModalStore().modalsOpened.size, getGlobalStore().isAppLoading]).toEqual(isGone ? [0, true] : [1, false]);
 });

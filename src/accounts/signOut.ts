@@ -1,12 +1,16 @@
+import {analyticsEvents, getAnalyticsStore} from '../core/AnalyticsModel';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {application} from '../core/application';
 import {attempt} from '../core/attempt';
 import {clearDelay, delay} from '../core/delay';
+import type {Leaving} from '../core/records/StoredRecords';
+import {session} from '../core/session';
 import {getMMKVStorageStore} from '../core/storage/AppCache';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {StorageKeys} from '../core/storage/StorageKeys';
 import {facebookSession} from '../platform/signIn/facebookSession';
 import {getGlobalStore} from '../shell/GlobalStore';
+import {openErrorPopUp} from '../shell/popups/notices';
 
 /** The phone remembers by itself that the member left, so a silent server doesn't hold them. */
 const LONGEST_SIGN_OUT = 5000;
@@ -19,13 +23,15 @@ const getSurvivingKeys = () => [
   StorageKeys.SIGNED_OUT_HERE(),
   StorageKeys.LAUNCHING_PUSH(),
   StorageKeys.ANALYTICS_IS_FIRST_OPEN(),
+  StorageKeys.IS_INITIAL_LINK_USED(),
+  StorageKeys.LAUNCHING_PUSH(),
 ];
 
 /** The member leaves on purpose: the next start must not sign them in through the device link, whatever the server heard. */
-export const rememberSignedOutHere = () => MMKVStorageAdapter.cacheCallSetSignedOutHere(true);
+const setSignedOutHere = (value: boolean) => attempt('SIGN_OUT', () => MMKVStorageAdapter.cacheCallSetSignedOutHere(value));
 
-export const signOut = async () => {
-  rememberSignedOutHere();
+const signOut = async () => {
+  await setSignedOutHere(true);
   await Promise.race([PrivateAPIAdapter.signOut({isLoggedOut: 1}), delay(LONGEST_SIGN_OUT, 'SIGN_OUT')]);
   clearDelay('SIGN_OUT');
 };
@@ -43,4 +49,39 @@ export const restartAndRemoveAccessApp = async () => {
   await attempt('SIGN_OUT', () => getMMKVStorageStore().keepOnly(getSurvivingKeys()));
   await attempt('SIGN_OUT', application.destroy);
   void app.restartApp();
+};
+
+const store = (leaving: Leaving | undefined) => attempt('LEAVE', () => MMKVStorageAdapter.cacheCallSetLeaving(leaving));
+
+/** Asks the server for what the member wants beside signing out. An account that isn't active has nothing left to refuse. */
+const ask = async (leaving: Leaving) => {
+  if (leaving.way === 'DEACTIVATE') {
+    const reply = await PrivateAPIAdapter.deactivateAccount(leaving.reason, leaving.evaluation, leaving.description);
+    return reply?.errorCode === 'USER_NOT_ACTIVE' ? {status: 'OK'} : reply;
+  }
+  if (leaving.way !== 'HIDE') return {status: 'OK'};
+  void getAnalyticsStore().sendEvent(analyticsEvents.HV_HIDE_PROFILE);
+  return PrivateAPIAdapter.hideProfile({userID: session.userID});
+};
+
+/**
+ * Every way out of the account. The decision is stored first: should the application be closed now, the next start goes on here.
+ * Signing out comes first: a device that is still linked would sign the account in again, which brings it back.
+ */
+export const leave = async (leaving: Leaving) => {
+  const app = getGlobalStore();
+  app.openLoading();
+  await store(leaving);
+  if (leaving.way === 'SIGN_OUT_UNTOLD') await setSignedOutHere(true);
+  else await signOut();
+  const reply = await attempt('LEAVE', () => ask(leaving));
+  if (reply?.status === 'OK') {
+    await restartAndRemoveAccessApp();
+    return;
+  }
+  await store(undefined);
+  await setSignedOutHere(false);
+  void PrivateAPIAdapter.signOut({isLoggedOut: 0});
+  openErrorPopUp(reply?.errorCode);
+  app.closeLoading();
 };

@@ -14,6 +14,7 @@ import {removeAppStateChangeOnce} from '../shell/AppState';
 import {getSideMenuStore} from '../shell/backButton/SideMenuStore';
 import {LoadingBlocker} from '../shell/frame/LoadingBlocker';
 import {SafeAreaFrame} from '../shell/frame/SafeAreaFrame';
+import {TapShield} from '../shell/frame/TapShield';
 import {GateSelector} from '../shell/gates/GateSelector';
 import {Routes} from '../shell/navigation/Routes';
 import {DropDownOverlay} from '../shell/popups/DropDownOverlay';
@@ -43,6 +44,7 @@ export const Application = () => (
     <PopupHost />
     <LoadingBlocker />
     <SplashOverlay />
+    <TapShield />
     <GateSelector />
     <RecaptchaComponent />
   </FillView>

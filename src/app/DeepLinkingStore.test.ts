@@ -1,3 +1,4 @@
+import {session} from '../core/session';
 import {getNavigationStore} from '../shell/navigation/Navigation';
 import {DeepLinkingStore, parseProfileLink} from './DeepLinkingStore';
 
@@ -16,6 +17,10 @@ test.each([
 test('the newest link waits for the pages of a member, and is dropped for anybody else', async () => {
   const toPage = jest.spyOn(getNavigationStore(), 'toPage').mockResolvedValue();
   const store = new DeepLinkingStore();
+  await store.navigate('halvira://app/profile/9/a');
+  session.setAccessToken('token');
+  store.openProfileLink();
+  store.dropProfileLink();
   await store.navigate('halvira://app/profile/1/a');
   store.dropProfileLink();
   store.openProfileLink();

@@ -1,6 +1,7 @@
 import {handleFromVerificationCode} from '../accounts/verification/emailProgress';
+import {session} from '../core/session';
+import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {incomingLinks} from '../platform/system/incomingLinks';
-import {getGlobalStore} from '../shell/GlobalStore';
 import {getNavigationStore} from '../shell/navigation/Navigation';
 
 type ProfileLink = {userID: number; userUUID: string};
@@ -21,7 +22,10 @@ export class DeepLinkingStore {
 
   async startDeepLinking() {
     this.addDeepLinkListener();
-    const address = await incomingLinks.getInitial().catch(() => null);
+    // The system names the link again after a restart within the application.
+    const isUsed = MMKVStorageAdapter.cacheCallGetIsInitialLinkUsed();
+    MMKVStorageAdapter.cacheCallSetIsInitialLinkUsed(false);
+    const address = isUsed ? null : await incomingLinks.getInitial().catch(() => null);
     if (address) await this.navigate(address);
   }
 
@@ -33,16 +37,16 @@ export class DeepLinkingStore {
     if (event?.url) void this.navigate(event.url);
   }
 
+  /** Links are for members: a visitor's is dropped, not kept for whoever signs in next. */
   async navigate(address: string) {
+    if (!session.accessToken) return;
     const profile = parseProfileLink(address);
     if (profile) {
       this.waiting = profile;
       if (this.isMemberLoaded) this.openProfileLink();
       return;
     }
-    // A visitor has nothing to verify, and the private call would be refused.
-    if (!address.includes('verification-code') || !getGlobalStore().accessToken) return;
-    await handleFromVerificationCode(address);
+    if (address.includes('verification-code')) await handleFromVerificationCode(address);
   }
 
   /** The member's pages are there: what waited for them opens. */

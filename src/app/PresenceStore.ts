@@ -13,16 +13,16 @@ import {getUserConnectionStatus$$} from '../shell/gates/NoConnectionStore';
 const getUrls = () => getAppConfig().firebase.databasesUUIDUrls;
 const onDisconnect = (url: string, path: string) => getRealtimeDatabase(url).onDisconnect(path);
 
-const getOwnPaths = () => {
-  const {uuid} = getPersonalStore();
-  return {presence: getFullPath(`presenceUUID/${uuid}`), lastLogin: getFullPath(`lastLogin/${uuid}/`)};
-};
+const getOwnPaths = (uuid: string) => ({presence: getFullPath(`presenceUUID/${uuid}`), lastLogin: getFullPath(`lastLogin/${uuid}/`)});
 
 export class PresenceStore {
   isOnline = false;
+  /** Each step begins when the one before has ended: the member may be back within one exchange. */
+  private lastStep: Promise<void> = Promise.resolve();
+  private subscription: {unsubscribe: () => void} | undefined;
 
   constructor() {
-    makeAutoObservable(this, {}, {autoBind: true});
+    makeAutoObservable<PresenceStore, 'lastStep' | 'subscription'>(this, {lastStep: false, subscription: false}, {autoBind: true});
   }
 
   setIsOnline(isOnline: boolean) {
@@ -38,7 +38,8 @@ export class PresenceStore {
   async subscribeToPresenceStates() {
     const connection = getUserConnectionStatus$$().pipe(startWith(''));
     const application = getUserAppStateStatus$$().pipe(startWith('ACTIVE'));
-    combineLatest([connection, application]).subscribe(([status, state]) => {
+    this.subscription?.unsubscribe();
+    this.subscription = combineLatest([connection, application]).subscribe(([status, state]) => {
       if (status !== 'ONLINE') this.setIsOnline(false);
       else if (state === 'ACTIVE' && !this.isOnline) this.setOnline();
       else if (state === 'UNACTIVE' && this.isOnline) this.setOffline(true);
@@ -49,9 +50,11 @@ export class PresenceStore {
     const {uuid, userID} = getPersonalStore();
     // Without an own id, the clean-up on disconnect would take the entries of all members.
     if (getGlobalStore().isRestarting || !isUsableUUID(uuid)) return;
-    this.updateUserPresence({userID, uuid, data: {uid: userID, uuid, updatedOn: databaseTimestamp(), status: 'online'}});
-    this.registerOnDisconnectUUID();
     this.setIsOnline(true);
+    await this.inTurn(async () => {
+      await this.updateUserPresence({userID, uuid, data: {uid: userID, uuid, updatedOn: databaseTimestamp(), status: 'online'}});
+      await this.registerOnDisconnectUUID(uuid);
+    });
   }
 
   async setOffline(shouldReportLogin: boolean) {
@@ -62,14 +65,21 @@ export class PresenceStore {
       const ids = {userID, userUUID: uuid, peerID: conversationPeerID, peerUUID: conversationPeerUUID};
       getTypingStore(ids).removeUserTypingOnBackground();
     }
-    this.cancelOnDisconnectUUID();
-    this.updateUserPresence({userID, uuid, data: null});
     this.setIsOnline(false);
+    await this.inTurn(async () => {
+      await this.cancelOnDisconnectUUID(uuid);
+      await this.updateUserPresence({userID, uuid, data: null});
+    });
+  }
+
+  private inTurn(step: () => Promise<void>) {
+    this.lastStep = this.lastStep.then(step);
+    return this.lastStep;
   }
 
   /** What the database does by itself when the connection ends: stamp the last login, remove the presence. */
-  async registerOnDisconnectUUID() {
-    const {presence, lastLogin} = getOwnPaths();
+  async registerOnDisconnectUUID(uuid: string) {
+    const {presence, lastLogin} = getOwnPaths(uuid);
     try {
       await onDisconnect(getUrls().lastLoginUUIDDB, lastLogin).update({lastLogin: databaseTimestamp()});
       await onDisconnect(getUrls().presenceUUIDDB, presence).remove();
@@ -78,11 +88,11 @@ export class PresenceStore {
     }
   }
 
-  async cancelOnDisconnectUUID() {
-    const {presence, lastLogin} = getOwnPaths();
+  async cancelOnDisconnectUUID(uuid: string) {
+    const {presence, lastLogin} = getOwnPaths(uuid);
     const urls = getUrls();
     try {
-      if (isUsableUUID(getPersonalStore().uuid)) {
+      if (isUsableUUID(uuid)) {
         await onDisconnect(urls.presenceUUIDDB, presence).cancel();
         await onDisconnect(urls.lastLoginUUIDDB, lastLogin).cancel();
       }

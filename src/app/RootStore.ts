@@ -3,6 +3,7 @@ import {getDeviceIDStore} from '../accounts/DeviceIDStore';
 import {getAppConfig} from '../config/AppConfig';
 import {analyticsEvents, getAnalyticsStore} from '../core/AnalyticsModel';
 import {getAppFeaturesStore} from '../core/AppFeaturesStore';
+import {LONGEST_WAIT} from '../core/api/APIPost';
 import {attempt} from '../core/attempt';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {getDynamicLinksStore} from '../core/DynamicLinksStore';
@@ -21,7 +22,7 @@ import {getNavigationStore} from '../shell/navigation/Navigation';
 import {getSpecialEventStore} from '../shell/splash/SpecialEventStore';
 import {getTheme} from '../ui/theme/Vt7Theme';
 import {getDeepLinkingStore} from './DeepLinkingStore';
-import {handleNotification, loadApplicationByState, startApplicationAfterKill} from './loadApplication';
+import {handleNotification, LONGEST_LOADING, loadApplicationByState, startApplicationAfterKill} from './loadApplication';
 import {getPresenceStore} from './PresenceStore';
 import {getUserDataFromMMKV, noSession, setUserDataFromMMKV} from './UserSessionData';
 
@@ -55,27 +56,40 @@ const loadDynamicLinks = async () => {
   if (specialEventPicture) void getSpecialEventStore().getAndDownloadSpecialEventCases(specialEventPicture);
 };
 
+/** The start doesn't wait longer for these; what they bring later still counts. */
+const briefly = (call: Promise<unknown>) => Promise.race([call, delay(LONGEST_LOADING, 'START_CALL')]);
+
 export const appBlockers = async (): Promise<GateResult> => {
   const answers = await attempt('APP_BLOCKERS', () =>
     Promise.all([
       getDeviceIDStore().checkDeviceBannedAndServerTime(),
-      getUpdateVersionStore().handleAppVersionFromMysql(),
-      getAppFeaturesStore().getAppFeatures(),
-      loadDynamicLinks(),
+      briefly(getUpdateVersionStore().handleAppVersionFromMysql()),
+      briefly(getAppFeaturesStore().getAppFeatures()),
+      briefly(loadDynamicLinks()),
     ]),
   );
-  return {checkDeviceBannedResult: answers?.[0] ?? 'CAN_CONTINUE', needForceUpdate: answers?.[1] ?? false};
+  return {checkDeviceBannedResult: answers?.[0] ?? 'CAN_CONTINUE', needForceUpdate: answers?.[1] === true};
 };
 
-/** Asks until the server answers. While the device is offline nobody is asked: its return starts the application again. */
+/**
+ * Asks until the server answers; from the third failure on, or after a long silence, the member reads why nothing happens.
+ * While the device is offline nobody is asked: its return starts the application again.
+ */
 const waitForGates = async () => {
-  let result = await appBlockers();
-  for (let turn = 0; result.checkDeviceBannedResult === 'NO_CONNECTION' && !result.needForceUpdate; turn++) {
-    await delay((ASK_AGAIN_AFTER[turn] ?? 60) * 1000, 'ASK_SERVER_AGAIN');
-    clearDelay('ASK_SERVER_AGAIN');
-    if (getNoConnectionStore().hasInternetConnection) result = await appBlockers();
+  const connection = getNoConnectionStore();
+  for (let turn = 0; ; turn++) {
+    const since = Date.now();
+    const result = await appBlockers();
+    if (result.checkDeviceBannedResult !== 'NO_CONNECTION' || result.needForceUpdate) {
+      connection.setIsServerSilent(false);
+      return result;
+    }
+    if (turn >= 2 || Date.now() - since >= LONGEST_WAIT) connection.setIsServerSilent(true);
+    do {
+      await delay((ASK_AGAIN_AFTER[turn] ?? 60) * 1000, 'ASK_SERVER_AGAIN');
+      clearDelay('ASK_SERVER_AGAIN');
+    } while (!connection.hasInternetConnection);
   }
-  return result;
 };
 
 export const prepareCodePushAndCrashlyticsAndSecurity = async () => {

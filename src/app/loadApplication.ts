@@ -1,11 +1,13 @@
 import {getAuthStore} from '../accounts/AuthStore';
 import {getDeviceIDStore} from '../accounts/DeviceIDStore';
+import {leave} from '../accounts/signOut';
 import {sendAnalyticsAppStart, sendAnalyticsFirstTime} from '../core/AnalyticsModel';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {attempt} from '../core/attempt';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {delay} from '../core/delay';
 import {getMMKVStorageStore} from '../core/storage/AppCache';
+import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {getAppLanguageStore} from '../i18n/LanguageModel';
 import {getTwoSidedConversationStore} from '../messaging/conversation/TwoSidedConversationModel';
 import {getUserInboxNewStore} from '../messaging/inbox/InboxNewStore';
@@ -33,7 +35,7 @@ import {getRootStore} from './RootStore';
 import {getUserDataFromMMKV, noSession, setUserDataFromMMKV} from './UserSessionData';
 
 /** As long as the splash's bar runs. What a slow server still owes then arrives on the open page. */
-const LONGEST_LOADING = 12_000;
+export const LONGEST_LOADING = 12_000;
 
 export const startApplicationAfterKill = async () => {
   // A record that can't be read is as good as none: the member can sign in again.
@@ -41,14 +43,28 @@ export const startApplicationAfterKill = async () => {
   setUserDataFromMMKV(session);
   if (session.userState === '') {
     await attempt('START_APPLICATION', sendAnalyticsFirstTime);
-    const signIn = await attempt('START_APPLICATION', () => getDeviceIDStore().checkIfDeviceIDLinkedAndLogin());
+    const signIn = await signInLinkedDevice();
     // That sign-in has started the application itself.
     if (signIn?.status === 'SUCCESS') return;
   }
   getTutorialStore().checkShowTutorial(session.userState);
+  const leaving = MMKVStorageAdapter.cacheCallGetLeaving();
+  if (leaving && session.userState !== '') {
+    // The application was closed while the member was leaving.
+    await leave(leaving);
+    if (getGlobalStore().isRestarting) return;
+  }
   void appStateNotification({isActive: true});
   void attempt('START_APPLICATION', sendAnalyticsAppStart);
   void loadApplicationByState(session.userState);
+};
+
+const signInLinkedDevice = async () => {
+  let isAwaited = true;
+  const signIn = attempt('START_APPLICATION', () => getDeviceIDStore().checkIfDeviceIDLinkedAndLogin(() => isAwaited));
+  const result = await Promise.race([signIn, delay(LONGEST_LOADING, 'DEVICE_LINK')]);
+  isAwaited = false;
+  return typeof result === 'object' ? result : undefined;
 };
 
 export const loadApplicationByState = (userState: string) =>
@@ -103,8 +119,11 @@ const getMyProfile = () => attempt('GET_MY_PROFILE', () => getPersonalStore().ge
 const setAppLanguageAndRedirect = async (profile: Promise<unknown>, limit: Promise<unknown>) => {
   const context = 'SET_APP_LANGUAGE_AND_REDIRECT';
   const setLanguage = async () => {
-    const language = getPersonalStore().myProfile.basic_info?.language ?? 'LANG_NOT_SET';
+    // A choice that the server hasn't taken yet wins over what it holds, and is sent again.
+    const untold = MMKVStorageAdapter.cacheCallGetUntoldChoices().language;
+    const language = untold ?? getPersonalStore().myProfile.basic_info?.language ?? 'LANG_NOT_SET';
     if (language !== 'LANG_NOT_SET') await getAppLanguageStore().setAppLanguage(language, true);
+    if (untold) void getAppLanguageStore().setAppLanguageOnServerAndAsync({lan: untold});
   };
   await Promise.race([profile.then(() => attempt(context, setLanguage)), limit]);
   await attempt(context, () => getSideMenuStore().setCanOpenSideMenu(true));

@@ -137,7 +137,7 @@ test('presence follows connection and foreground', async () => {
   log = [];
   mockAppState.next('UNACTIVE');
   await settle();
-  expect(log).toEqual([`cancel ${env}/presenceUUID/me`, `update ${env}/presenceUUID/ {"me":null}`, `cancel ${env}/lastLogin/me/`]);
+  expect(log).toEqual([`cancel ${env}/presenceUUID/me`, `cancel ${env}/lastLogin/me/`, `update ${env}/presenceUUID/ {"me":null}`]);
   expect(getPersonalStore().updateUserLogin).toHaveBeenCalledTimes(1);
 
   log = [];

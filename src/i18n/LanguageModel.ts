@@ -84,11 +84,12 @@ export class LanguageModel {
   async setAppLanguageOnServerAndAsync({lan}: {lan: TLanguageEnum}) {
     const {userID, isMember} = session;
     if (!isMember || !isChosen(MMKVStorageAdapter.cacheCallGetLanguage())) return;
-    await Promise.all([
-      PrivateAPIAdapter.updateUserAppLanguage({userID, appLanguage: lan}),
-      MMKVStorageAdapter.cacheCallSetLanguage(lan),
-      application.keepLanguage(lan),
-    ]);
+    MMKVStorageAdapter.cacheCallSetLanguage(lan);
+    MMKVStorageAdapter.cacheCallSetUntoldChoices({language: lan});
+    application.keepLanguage(lan);
+    const reply = await PrivateAPIAdapter.updateUserAppLanguage({userID, appLanguage: lan});
+    const isNewest = MMKVStorageAdapter.cacheCallGetUntoldChoices().language === lan;
+    if (reply?.status === 'OK' && isNewest) MMKVStorageAdapter.cacheCallSetUntoldChoices({language: undefined});
   }
 
   /** The language of option lists and country names. */

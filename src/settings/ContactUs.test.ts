@@ -3,12 +3,16 @@ import {getRecaptchaStore} from '../accounts/recaptcha/RecaptchaStore';
 import {PublicAPIAdapter} from '../core/api/PublicAPIAdapter';
 import {getDynamicLinksStore} from '../core/DynamicLinksStore';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
+import {getNavigationStore} from '../shell/navigation/Navigation';
 import {getModalStore} from '../shell/popups/ModalModel';
 import {ContactUs} from './ContactUs';
 
 const success = 'SUCCESS_MODAL_POP_UP_CONTACT_US_SEND_SUCCESSFULLY_';
 
-beforeEach(() => getModalStore().resetPopUpsInCaseBlocked());
+beforeEach(() => {
+  getModalStore().resetPopUpsInCaseBlocked();
+  getNavigationStore().setCurrentPage('contactUs');
+});
 
 test.each([
   ['accepted', async () => ({status: 'OK'}), '', success],

@@ -6,11 +6,15 @@ import {PublicAPIAdapter} from '../core/api/PublicAPIAdapter';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {getDynamicLinksStore} from '../core/DynamicLinksStore';
 import {memberStore} from '../core/memberStores';
+import {session} from '../core/session';
 import {inputValidator} from '../core/textChecks/validators';
 import type {TextKey} from '../i18n/AppTranslations';
-import {getPersonalStore} from '../profiles/own/PersonalStore';
-import {openSuccessPopUp, wasErrorShown} from '../shell/popups/notices';
+import {getNavigationStore} from '../shell/navigation/Navigation';
+import {openErrorPopUp, openSuccessPopUp, wasErrorShown} from '../shell/popups/notices';
 import {getKeyBoardStore} from '../ui/keyboard/KeyBoardModel';
+
+/** Elsewhere nobody would see what stands under the field. */
+const PAGES = ['contactUs', 'contactUsBlocked'];
 
 /** Whoever leaves an address gets an e-mail to answer with the question. */
 export class ContactUs {
@@ -41,7 +45,7 @@ export class ContactUs {
     getKeyBoardStore().hideKeyboard();
     if (!inputValidator.isValidEmail(email)) this.setContactUsError('CONTACT_US_INVALID_EMAIL');
     else if (!inputValidator.isPersonalEmail(email)) this.setContactUsError('USE_YOUR_PERSONAL_EMAIL_ADDRESS');
-    else if (getDynamicLinksStore().recaptchaType === 'OFF' || getPersonalStore().userID !== -1) await this.onContinueSubmitPress();
+    else if (getDynamicLinksStore().recaptchaType === 'OFF' || session.isMember) await this.onContinueSubmitPress();
     else getRecaptchaStore().open(this.onContinueSubmitPress);
   }
 
@@ -58,7 +62,8 @@ export class ContactUs {
       if (reply?.status === 'OK') {
         openSuccessPopUp('POP_UP_CONTACT_US_SEND_SUCCESSFULLY');
         void getAnalyticsStore().sendEvent(analyticsEvents.HV_CONTACT_US_SUCCESS);
-      } else if (reply?.errorCode === 'INVALID_EMAIL') this.setContactUsError('INVALID_EMAIL');
+      } else if (!PAGES.includes(getNavigationStore().currentPage)) openErrorPopUp(reply?.errorCode);
+      else if (reply?.errorCode === 'INVALID_EMAIL') this.setContactUsError('INVALID_EMAIL');
       else if (!wasErrorShown(reply?.errorCode)) this.setContactUsError('SOMETHING_WRONG');
     } catch (error) {
       getCrashlyticsStore().logError(error, 'CONTACT_US', {});

@@ -1,7 +1,5 @@
-import * as leaving from '../accounts/signOut';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
-import {getGlobalStore} from '../shell/GlobalStore';
 import {getModalStore} from '../shell/popups/ModalModel';
 import {getTheme} from '../ui/theme/Vt7Theme';
 import {getSettingsStore} from './SettingModel';
@@ -83,20 +81,4 @@ test.each<[string, {status: string; errorCode?: string} | undefined, string]>([
   const result = await getSettingsStore().deleteAllConversations();
   expect(result).toEqual(reply === OK ? null : {status: 'serverWarning', errorCode: reply?.errorCode});
   expect(shownPopUp()).toBe(popUp);
-});
-
-test.each([
-  ['done', async () => OK, 1, ''],
-  ['refused', async () => ({status: 'ERROR'}), 0, failed],
-  ['no answer', async () => undefined, 0, failed],
-  ['broken', () => Promise.reject(new Error('broken')), 0, failed],
-])('hiding the account: %s', async (_case, answer, restarts, popUp) => {
-  const app = getGlobalStore();
-  jest.spyOn(leaving, 'signOut').mockResolvedValue();
-  const restart = jest.spyOn(leaving, 'restartAndRemoveAccessApp').mockResolvedValue();
-  jest.spyOn(PrivateAPIAdapter, 'hideProfile').mockImplementation(answer);
-  await getSettingsStore().hideProfile();
-  expect(restart).toHaveBeenCalledTimes(restarts);
-  expect([app.isAppLoading, shownPopUp()]).toEqual([restarts === 1, popUp]);
-  app.closeLoading();
 });

@@ -1,6 +1,5 @@
 import {makeAutoObservable, runInAction} from 'mobx';
-import {restartAndRemoveAccessApp, signOut} from '../accounts/signOut';
-import {analyticsEvents, getAnalyticsStore} from '../core/AnalyticsModel';
+import {leave} from '../accounts/signOut';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {memberStore} from '../core/memberStores';
@@ -8,8 +7,6 @@ import type {UserSettingsRecord} from '../core/records/UserSettingsRecord';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {getUserInboxNewStore} from '../messaging/inbox/InboxNewStore';
 import {getUserInboxSidedStore} from '../messaging/inbox/InboxSidedStore';
-import {getPersonalStore} from '../profiles/own/PersonalStore';
-import {getGlobalStore} from '../shell/GlobalStore';
 import {getNavigationStore} from '../shell/navigation/Navigation';
 import {getModalStore} from '../shell/popups/ModalModel';
 import {askYesOrNo, openErrorPopUp} from '../shell/popups/notices';
@@ -53,8 +50,11 @@ export class SettingModel implements Alerts {
     for (const name of alertNames) this[name] = record[name];
     this.savedAlerts = readAlerts(this);
     this.emailStatus = record.emailStatus;
-    getTheme().setAppTheme(record.appTheme);
+    // A choice that the server hasn't taken yet wins over what it holds, and is sent again.
+    const untold = MMKVStorageAdapter.cacheCallGetUntoldChoices().appTheme;
+    getTheme().setAppTheme(untold ?? record.appTheme);
     if (isCached) updateSettingsOnCache();
+    if (isCached && untold) void save();
   }
 
   async turnSettingsOn() {
@@ -99,7 +99,9 @@ export class SettingModel implements Alerts {
   }
 
   async updateTheme(value: number) {
-    getTheme().setAppTheme(value === 1 ? 'DARK' : 'LIGHT');
+    const appTheme = value === 1 ? 'DARK' : 'LIGHT';
+    getTheme().setAppTheme(appTheme);
+    MMKVStorageAdapter.cacheCallSetUntoldChoices({appTheme});
     await save();
   }
 
@@ -138,23 +140,7 @@ export class SettingModel implements Alerts {
 
   /** The account stays hidden until the member signs in again. */
   async hideProfile() {
-    const app = getGlobalStore();
-    app.openLoading();
-    try {
-      const {userID} = getPersonalStore();
-      await signOut();
-      const reply = await PrivateAPIAdapter.hideProfile({userID});
-      void getAnalyticsStore().sendEvent(analyticsEvents.HV_HIDE_PROFILE);
-      if (reply?.status === 'OK') {
-        await restartAndRemoveAccessApp();
-        return;
-      }
-      openErrorPopUp(reply?.errorCode);
-    } catch (error) {
-      getCrashlyticsStore().logError(error, 'hideProfile', {});
-      openErrorPopUp();
-    }
-    app.closeLoading();
+    await leave({way: 'HIDE'});
   }
 }
 
@@ -164,8 +150,13 @@ export const updateSettingsOnServer = async () => {
   const settings = getSettingsStore();
   const alerts = readAlerts(settings);
   const {allEmailAlert, ...others} = alerts;
-  const reply = await PrivateAPIAdapter.updateSettings({...others, emailAlert: allEmailAlert, appTheme: getTheme().appTheme});
-  if (reply?.status === 'OK') settings.setSavedAlerts(alerts);
+  const {appTheme} = getTheme();
+  const reply = await PrivateAPIAdapter.updateSettings({...others, emailAlert: allEmailAlert, appTheme});
+  if (reply?.status === 'OK') {
+    settings.setSavedAlerts(alerts);
+    if (MMKVStorageAdapter.cacheCallGetUntoldChoices().appTheme === appTheme)
+      MMKVStorageAdapter.cacheCallSetUntoldChoices({appTheme: undefined});
+  }
   return reply;
 };
 

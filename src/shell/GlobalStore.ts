@@ -4,6 +4,7 @@ import {PublicAPIAdapter} from '../core/api/PublicAPIAdapter';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {clearDelay, delay} from '../core/delay';
 import {session} from '../core/session';
+import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {isGooglePlayInstalled} from '../platform/system/googlePlay';
 import {restartApplication} from '../platform/system/restart';
 import {getKeyBoardStore} from '../ui/keyboard/KeyBoardModel';
@@ -98,6 +99,7 @@ export class GlobalStore {
       this.openLoading();
       await delay(RESTART_AFTER, 'RESTARTAPP_FUNCTION');
       clearDelay('RESTARTAPP_FUNCTION');
+      MMKVStorageAdapter.cacheCallSetIsInitialLinkUsed(true);
       await restartApplication();
     } catch {
       // Nothing is left to fall back on.

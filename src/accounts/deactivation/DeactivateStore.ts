@@ -1,10 +1,7 @@
 import {makeAutoObservable} from 'mobx';
-import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
-import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {memberStore} from '../../core/memberStores';
-import {getGlobalStore} from '../../shell/GlobalStore';
-import {askYesOrNo, openErrorPopUp} from '../../shell/popups/notices';
-import {restartAndRemoveAccessApp, signOut} from '../signOut';
+import {askYesOrNo} from '../../shell/popups/notices';
+import {leave} from '../signOut';
 
 const NONE = -1;
 
@@ -53,23 +50,8 @@ export class Deactivate {
   }
 
   async signOutAndDeactivate() {
-    const app = getGlobalStore();
-    app.openLoading();
-    try {
-      // First, and for good: a device that is still linked would sign the account in again, which reactivates it.
-      await signOut();
-      const reply = await PrivateAPIAdapter.deactivateAccount(this.reason, this.evaluation, this.description);
-      // An inactive account has nothing left to refuse.
-      if (reply?.status === 'OK' || reply?.errorCode === 'USER_NOT_ACTIVE') {
-        await restartAndRemoveAccessApp();
-        return;
-      }
-      openErrorPopUp(reply?.errorCode);
-    } catch (error) {
-      getCrashlyticsStore().logError(error, 'signOutAndDeactivate', {});
-      openErrorPopUp();
-    }
-    app.closeLoading();
+    const {reason, evaluation, description} = this;
+    await leave({way: 'DEACTIVATE', reason, evaluation, description});
   }
 }
 

@@ -8,15 +8,20 @@ import {openAccountNotFoundPopUp} from '../handleAuthErrors';
 import {getPhoneAuthenticationStore} from './PhoneAuthenticationModel';
 import {handleAutoVerify} from './submitVerificationCode';
 
+/** The member has been told already. */
+const stay = () => {};
+
 /** Without an answer the message goes out: the sign-in asks again. */
 const checkIfPhoneNumberExists = async (phoneNumber: string) => {
   const reply = await PublicAPIAdapter.checkIfPhoneNumberExists({phoneNumber});
   if (reply?.errorCode === 'USER_PHONE_DOES_NOT_EXIST') return openAccountNotFoundPopUp;
+  if (reply?.errorCode === 'TRY_AGAIN_LATER') return stay;
   return reply?.errorCode === 'INVALID_INPUT' ? () => openRefusalPopUp('POP_UP_SOMETHING_WRONG') : undefined;
 };
 
 const checkIfNumberIsFree = async (phoneNumber: string) => {
   const reply = await PrivateAPIAdapter.checkSMSDataWithDeviceID(phoneNumber, getDeviceIDStore().deviceID);
+  if (reply?.errorCode === 'TRY_AGAIN_LATER') return stay;
   return reply?.data?.result === 'ALREADY_HAS_ACCOUNT' ? () => openRefusalPopUp('DEVICE_ID_WITH_SMS_ALREADY_LINKED') : undefined;
 };
 

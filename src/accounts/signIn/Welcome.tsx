@@ -1,5 +1,6 @@
 import {sendTakePledgeAnalytics} from '../../core/AnalyticsModel';
 import {AppUtilities} from '../../core/AppUtilities';
+import {attempt} from '../../core/attempt';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {Button} from '../../ui/buttons/Button';
@@ -18,7 +19,7 @@ import {LanguageButton} from './LanguageButton';
 const openTerms = () => AppUtilities.openTermsAndConditionsWebView();
 
 const takePledge = () => {
-  sendTakePledgeAnalytics();
+  void attempt('TAKE_PLEDGE', sendTakePledgeAnalytics);
   void getNavigationStore().toPage('auth');
 };
 

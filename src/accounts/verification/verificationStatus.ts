@@ -5,12 +5,12 @@ import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getAuthStore} from '../AuthStore';
 import {checkEmailVerificationStatus} from './emailProgress';
 
-const readFlags = (data: Partial<VerificationDataRecord> = {}): VerificationDataRecord => ({
-  isUserVerified: !!data.isUserVerified,
-  isFacebookVerified: !!data.isFacebookVerified,
-  isSMSVerified: !!data.isSMSVerified,
-  isAppleVerified: !!data.isAppleVerified,
-  isUserEmailVerified: !!data.isUserEmailVerified,
+const readFlags = (data: Partial<VerificationDataRecord> | null | undefined): VerificationDataRecord => ({
+  isUserVerified: !!data?.isUserVerified,
+  isFacebookVerified: !!data?.isFacebookVerified,
+  isSMSVerified: !!data?.isSMSVerified,
+  isAppleVerified: !!data?.isAppleVerified,
+  isUserEmailVerified: !!data?.isUserEmailVerified,
 });
 
 /** Any way of verifying counts. Without an answer, everything known so far stays. */

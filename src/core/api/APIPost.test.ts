@@ -63,10 +63,21 @@ test('too many calls are answered once, with a popup', async () => {
   expect(open).toHaveBeenCalledTimes(1);
 });
 
-test('a server that stays silent ends the call', async () => {
-  send.mockImplementation((_url, {signal}) => new Promise((_, reject) => signal.addEventListener('abort', () => reject(noConnection))));
-  expect(await settle(APIPost({...request, shouldRetry: true}))).toEqual({});
-  expect(send).toHaveBeenCalledTimes(3);
+test.each<[string, () => Promise<unknown>]>([
+  ['stays silent', () => new Promise(() => {})],
+  ['sends half an answer', async () => ({...answer(200, ''), json: () => new Promise(() => {})})],
+])('a server that %s ends the call, which is not sent again', async (_case, reply) => {
+  send.mockImplementation(reply);
+  expect(await settle(APIPost({...request, shouldRetry: true}))).toEqual({operationStatus: 'ERROR'});
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
+test('an answer to an earlier session is dropped', async () => {
+  send.mockImplementation(async () => {
+    session.end();
+    return answer(200, '{"status":"OK","data":{"username":"of the former member"}}');
+  });
+  expect(await settle(APIPost(request))).toEqual({});
 });
 
 test('maintenance holds back all calls but those that bypass it', async () => {

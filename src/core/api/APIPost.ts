@@ -34,17 +34,25 @@ export type APIResponse<Data = unknown> = {
 
 const TRIES = 3;
 const PAUSE = 500;
-const LONGEST_WAIT = 30_000;
+export const LONGEST_WAIT = 60_000;
 /** Pictures and voice notes take their time. */
 const LONGEST_WAIT_FOR_MEDIA = 120_000;
 const MEDIA_LENGTH = 100_000;
 
-/** A connection that died silently would otherwise never end the call. */
+const OUT_OF_TIME = new Error('The server did not answer in time');
+
+/** A connection that died silently would otherwise never end the call. Nor does every `fetch` that is aborted. */
 const withinTime = async <T>(milliseconds: number, exchange: (signal: AbortSignal) => Promise<T>) => {
   const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), milliseconds);
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const end = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => {
+      reject(OUT_OF_TIME);
+      controller.abort();
+    }, milliseconds);
+  });
   try {
-    return await exchange(controller.signal);
+    return await Promise.race([exchange(controller.signal), end]);
   } finally {
     clearTimeout(timer);
   }
@@ -89,9 +97,11 @@ export const APIPost = async <Data = unknown>(request: APIRequest): Promise<APIR
     if (!request.shouldByPassChecks && application.isClosed()) return undefined;
     const address = getAppConfig().APIURL + request.url;
     const headers = identityHeaders(request);
+    // What ran out of time isn't sent again: the server may have done it.
+    let isOutOfTime = false;
     const exchange = async (): Promise<APIResponse> => {
       const body = JSON.stringify(request.param);
-      return withinTime(body.length > MEDIA_LENGTH ? LONGEST_WAIT_FOR_MEDIA : LONGEST_WAIT, async signal => {
+      const reply = withinTime(body.length > MEDIA_LENGTH ? LONGEST_WAIT_FOR_MEDIA : LONGEST_WAIT, async signal => {
         const response = await fetch(address, {method: 'POST', headers, body, signal});
         const {canContinue, result} = checkResponseStatus(response);
         if (!canContinue) return result;
@@ -99,9 +109,15 @@ export const APIPost = async <Data = unknown>(request: APIRequest): Promise<APIR
         const serverTime = Date.parse(response.headers.get('Date') ?? '');
         return request.withTime && !Number.isNaN(serverTime) ? {...envelope, serverTime} : envelope;
       });
+      return reply.catch(error => {
+        if (error !== OUT_OF_TIME) throw error;
+        isOutOfTime = true;
+        return {};
+      });
     };
     const sessionNumber = session.number;
     const reply = await AppUtilities.retry(exchange, request.shouldRetry ? TRIES : 0, PAUSE);
+    if (isOutOfTime) return {operationStatus: 'ERROR'};
     if (session.number !== sessionNumber) return {};
     if (reply.status !== 'ERROR') return reply as APIResponse<Data>;
     const handle = request.type === 'PRIVATE' ? onPostErrorPrivate : onPostErrorPublic;

@@ -1,4 +1,4 @@
-import type {StateEnum} from '../../config/enumerations';
+import type {StateEnum, TLanguageEnum} from '../../config/enumerations';
 
 /** The session. `state` may also hold the server's names "matches" and "build_profile". */
 export type StoredUserInfo = {user_id: number; uuid: string; access_token: string; state: string; version?: number};
@@ -39,3 +39,10 @@ export type RegistrationProgress = {
 };
 
 export type RegistrationStep = Pick<RegistrationProgress, 'currentState' | 'currentLevel' | 'order'> & {data: Answers};
+
+/** What a member decided about the account. It stays on the phone until it is done or refused. */
+export type Leaving =
+  {way: 'SIGN_OUT' | 'SIGN_OUT_UNTOLD' | 'HIDE'} | {way: 'DEACTIVATE'; reason: number; evaluation: number; description: string};
+
+/** Chosen here, and not yet accepted by the server. */
+export type UntoldChoices = {language?: TLanguageEnum; appTheme?: 'LIGHT' | 'DARK'};

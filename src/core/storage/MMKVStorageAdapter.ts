@@ -6,12 +6,15 @@ import type {ProfileRecord} from '../records/ProfileRecord';
 import type {QuizMap} from '../records/quizMap';
 import type {
   HideMyProfileFromRecord,
+  Leaving,
   RegistrationProgress,
   RegistrationStep,
   StoredUserInfo,
+  UntoldChoices,
   VerificationDataRecord,
 } from '../records/StoredRecords';
 import type {UserSettingsRecord} from '../records/UserSettingsRecord';
+import {session} from '../session';
 import {getMMKVStorageStore} from './AppCache';
 import {JSONParse, JSONStringify} from './SafeJSON';
 import {StorageKeys} from './StorageKeys';
@@ -66,6 +69,10 @@ export const MMKVStorageAdapter = {
   /** The id of the push message whose tap last started the application. */
   cacheCallGetLaunchingPush: () => read<string>(StorageKeys.LAUNCHING_PUSH()),
   cacheCallSetLaunchingPush: (messageID: string) => write(StorageKeys.LAUNCHING_PUSH(), messageID),
+  cacheCallGetLeaving: () => read<Leaving>(StorageKeys.LEAVING()),
+  cacheCallSetLeaving: (leaving: Leaving | undefined) => (leaving ? write(StorageKeys.LEAVING(), leaving) : remove(StorageKeys.LEAVING())),
+  cacheCallGetIsInitialLinkUsed: () => read<boolean>(StorageKeys.IS_INITIAL_LINK_USED()) === true,
+  cacheCallSetIsInitialLinkUsed: (value: boolean) => write(StorageKeys.IS_INITIAL_LINK_USED(), value),
   cacheCallGetUserCountryCreatedFrom: () => read<string>(StorageKeys.USER_COUNTRY_CREATED_FROM()),
   cacheCallSetUserCountryCreatedFrom: (code: string) => write(StorageKeys.USER_COUNTRY_CREATED_FROM(), code),
   cacheCallGetUserDeviceData: () => read(StorageKeys.USER_DEVICE_DATA()) !== null,
@@ -91,7 +98,12 @@ export const MMKVStorageAdapter = {
     write(StorageKeys.ANDROID_NOTIFICATIONS_SETTINGS(), status),
 
   // Own profile and location
-  cacheCallGetUserProfileInfo: () => read<ProfileRecord>(StorageKeys.USER_PROFILE_PERSONAL_DATA()) ?? ERROR,
+  /** Another member's profile is as good as none. */
+  cacheCallGetUserProfileInfo: () => {
+    const profile = read<ProfileRecord>(StorageKeys.USER_PROFILE_PERSONAL_DATA());
+    const isOthers = session.isMember && profile?.basic_info?.user_id !== session.userID;
+    return profile && !isOthers ? profile : ERROR;
+  },
   cacheCallReplaceUserProfileInfo: (record: ProfileRecord) => write(StorageKeys.USER_PROFILE_PERSONAL_DATA(), record),
   /** Replaces one group of the stored profile; without a stored profile there is nothing to change. */
   cacheCallSetUserProfileInfo: ({key, value}: {key: string; value: unknown}) => {
@@ -100,6 +112,9 @@ export const MMKVStorageAdapter = {
   },
   cacheCallGetUserQuiz: () => read<QuizMap>(StorageKeys.USER_QUIZ_PERSONAL_DATA()) ?? ERROR,
   cacheCallReplaceUserQuiz: (quiz: QuizMap) => write(StorageKeys.USER_QUIZ_PERSONAL_DATA(), quiz),
+  cacheCallGetUntoldChoices: () => read<UntoldChoices>(StorageKeys.UNTOLD_CHOICES()) ?? {},
+  cacheCallSetUntoldChoices: (change: UntoldChoices) =>
+    write(StorageKeys.UNTOLD_CHOICES(), {...MMKVStorageAdapter.cacheCallGetUntoldChoices(), ...change}),
   cacheCallGetUserSettings: () => readRecord<UserSettingsRecord>(StorageKeys.USER_SETTINGS()),
   cacheCallSetUserSettings: (record: UserSettingsRecord) => write(StorageKeys.USER_SETTINGS(), record),
   cacheCallGetUserHideMyProfileFrom: () => readRecord<HideMyProfileFromRecord>(StorageKeys.USER_HIDE_MY_PROFILE_FROM()),

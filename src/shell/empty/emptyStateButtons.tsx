@@ -8,9 +8,10 @@ import {getTabStore} from '../navigation/TabModel';
 
 export type Target = 'mainSearchTab' | 'searchPreferencesAndHideMeFrom' | 'halvirasServices';
 
-const openMainTab = (screen: 'mainSearchTab' | 'halvirasServices', shouldReset: boolean) => {
-  getTabStore().setSelectedTab(screen);
-  getNavigationStore().toPage('main', {screen}, shouldReset);
+/** The tabs that are there already: another set of them would stay beneath. */
+const openMainTab = (tab: 'mainSearchTab' | 'halvirasServices') => {
+  getTabStore().setSelectedTab(tab);
+  getNavigationStore().navigate(tab);
 };
 
 type ActionProps = {redirectToPage: Target; pageName: TextKey; icon: IconName; iconSrc: 'SVG' | 'IMAGE'};
@@ -30,14 +31,14 @@ export const EmptyStateActionButton = withLiteObserverAndTheme<ActionProps>(func
       isLoading={false}
       text={AppTranslations.get(pageName)}
       ACTION={{icon, iconColor: theme.newHvColors.PURPLE, iconSrc}}
-      onPress={() => redirectToPage === 'mainSearchTab' && openMainTab(redirectToPage, true)}
+      onPress={() => redirectToPage === 'mainSearchTab' && openMainTab(redirectToPage)}
     />
   );
 });
 
 const primaryActions: Partial<Record<Target, () => void>> = {
   searchPreferencesAndHideMeFrom: () => openSearchPreferences('PREFERENCES'),
-  halvirasServices: () => openMainTab('halvirasServices', false),
+  halvirasServices: () => openMainTab('halvirasServices'),
 };
 
 type PrimaryProps = {redirectToPage: Target; pageName: TextKey};

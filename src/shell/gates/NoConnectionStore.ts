@@ -17,6 +17,8 @@ export const getUserConnectionStatus$$ = (): Observable<ConnectionStatus> =>
 
 export class NoConnectionStore {
   hasInternetConnection = true;
+  /** The device is online, but the start gets no answer. */
+  isServerSilent = false;
   previousStatus: ConnectionStatus | '' = 'ONLINE';
 
   constructor() {
@@ -25,6 +27,10 @@ export class NoConnectionStore {
 
   setInernetConnection(value: boolean) {
     this.hasInternetConnection = value;
+  }
+
+  setIsServerSilent(value: boolean) {
+    this.isServerSilent = value;
   }
 
   setPreviousStatus(status: ConnectionStatus | '') {

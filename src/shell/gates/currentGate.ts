@@ -11,6 +11,7 @@ export const getCurrentGate = (): Gate | undefined => {
   if (getGlobalStore().isInChangeLanguagePage) return undefined;
   if (getUpdateVersionStore().shouldShowForceUpdate) return 'UPDATE';
   if (getAppUnderMaintenanceStore().isUnderMaintenance) return 'MAINTENANCE';
-  if (!getNoConnectionStore().hasInternetConnection) return 'CONNECTION';
+  const {hasInternetConnection, isServerSilent} = getNoConnectionStore();
+  if (!hasInternetConnection || isServerSilent) return 'CONNECTION';
   return getDeviceStore().isDeviceDateTimeIncorrect ? 'DATE' : undefined;
 };

@@ -84,7 +84,6 @@ export class Navigation {
     }
     const language = getAppLanguageStore();
     if (language.hasChangedLanguageDirection && current === 'setting') {
-      language.setHasChangedLanguageDirection(false);
       await this.toPage('main', {screen: 'main'}, true);
       return;
     }
@@ -103,6 +102,8 @@ export class Navigation {
       getTabStore().resetTabs();
       this.setCurrentPage(page);
       resetTo(page, params);
+      // All pages are laid out anew.
+      getAppLanguageStore().setHasChangedLanguageDirection(false);
       return {canContinue: false, previousPage: ''};
     }
     const previousPage = getCurrentRoute();

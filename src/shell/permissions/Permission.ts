@@ -33,9 +33,9 @@ export class Permission {
 
   /** Whether a feature may go on. Unless it only checks, the member is asked, or sent to the settings after a refusal for good. */
   async hasPermission(permission: PermissionName, isCheckOnly: boolean, reason: PermissionReason): Promise<boolean> {
-    await getAppState().checkIfShouldDisableAppState(permission, reason);
-    if (permission === 'STORAGE' && isAndroid13()) return true;
     try {
+      await getAppState().checkIfShouldDisableAppState(permission, reason);
+      if (permission === 'STORAGE' && isAndroid13()) return true;
       const status = await permissions.check(permission);
       return isCheckOnly ? status === 'granted' : await this.checkPermissionResult(status, permission);
     } catch (error) {

@@ -6,6 +6,7 @@ import {getPeerStore} from '../../profiles/peers/PeerStore';
 import type {IconName} from '../../ui/icons/Icon';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 import {getSafeViewStore} from '../frame/SafeView';
+import {getGlobalStore} from '../GlobalStore';
 import type {
   ActionModalOptions,
   AskAgainModalOptions,
@@ -97,7 +98,8 @@ export class ModalModel {
 
   openPopUp(request: PopUpRequest) {
     const key = this.getModalKey(request);
-    if (!key || WITHOUT_CONTENTS.includes(request.modalType)) return;
+    // A restart ends what the popup would be about.
+    if (!key || WITHOUT_CONTENTS.includes(request.modalType) || getGlobalStore().isRestarting) return;
     const isShownAgain = !this.modalsOpened.has(key) || this.modalToShow.modalKey === key;
     this.modalsOpened.set(key, request);
     if (isShownAgain) this.showNextPopUp();

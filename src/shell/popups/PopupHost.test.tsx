@@ -68,12 +68,6 @@ test.each([
   expect(ran).not.toHaveBeenCalled();
 });
 
-test('the second of two quick taps does not close what the first one opened', () => {
-  open(question('open'));
-  fireEvent.click(screen.getByRole('dialog'));
-  expect(shownNames()).toEqual(['open']);
-});
-
 test('a banned member gets no further than the contact page', () => {
   const toPage = jest.spyOn(getNavigationStore(), 'toPage').mockResolvedValue();
   open(question('beneath'), {

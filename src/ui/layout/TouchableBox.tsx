@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import {type ReactNode, useRef} from 'react';
 import {
   type AccessibilityRole,
   type AccessibilityState,
@@ -16,7 +16,8 @@ import {getShadowStyle, type ShadowName} from '../theme/shadows';
 export type TouchableBoxProps = {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
-  onPress?: (event: GestureResponderEvent) => void;
+  /** What returns a promise is deaf to further presses until it has settled. */
+  onPress?: (event: GestureResponderEvent) => unknown;
   onLongPress?: (event: GestureResponderEvent) => void;
   disabled?: boolean;
   shadow?: ShadowName;
@@ -36,6 +37,21 @@ const describeRole = (role: AccessibilityRole & Role, isSelected?: boolean) => {
   return role === 'button' ? {role, 'aria-pressed': isSelected} : {role, 'aria-selected': isSelected};
 };
 
+const useSinglePress = (onPress: TouchableBoxProps['onPress']) => {
+  const isBusy = useRef(false);
+  if (!onPress) return undefined;
+  return (event: GestureResponderEvent) => {
+    if (isBusy.current) return;
+    const result = onPress(event);
+    if (!(result instanceof Promise)) return;
+    isBusy.current = true;
+    const hear = () => {
+      isBusy.current = false;
+    };
+    result.then(hear, hear);
+  };
+};
+
 export const TouchableBox = withLiteObserver<TouchableBoxProps>(function TouchableBox({
   style,
   children,
@@ -43,11 +59,14 @@ export const TouchableBox = withLiteObserver<TouchableBoxProps>(function Touchab
   accessibilityLabel,
   accessibilityRole = 'button',
   accessibilityState,
+  onPress,
   ...pressable
 }) {
+  const press = useSinglePress(onPress);
   return (
     <TouchableOpacity
       {...pressable}
+      onPress={press}
       {...describeRole(accessibilityRole, accessibilityState?.selected)}
       aria-label={accessibilityLabel}
       aria-checked={accessibilityState?.checked}
