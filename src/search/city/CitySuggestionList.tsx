@@ -29,6 +29,7 @@ const CitySuggestionRow = withLiteObserverAndTheme<{suggestion: CitySuggestion}>
         color={newHvColors.NAVY}
         textAlign="right"
         numberOfLines={3}
+        shouldMapArabicChars={false}
         style={{width: 90.2 * childX}}
       >
         {suggestion.Text}

@@ -18,15 +18,13 @@ const HideMeFromAgeBox = withLiteObserverAndTheme<AgeBoxProps>(function HideMeFr
       values: CommonHelpers.fillObjectByNumbers(minAge, maxAge),
       changeAction: key => getHideMyProfileFromStore().setHideMeFromByState({state, numberValue: Number(key)}),
     });
+  const size = {width: 81 * childX, height: 16 * childY};
   return (
-    <TouchableBox
-      onPress={chooseAge}
-      style={{width: 81 * childX, height: 16 * childY, borderRadius: 10 * childX, backgroundColor: newHvColors.WHITE}}
-    >
-      <FlexBox fDirection="row" fAlign="center" style={{width: 81 * childX, height: 16 * childY, justifyContent: 'center'}}>
+    <TouchableBox onPress={chooseAge} style={{...size, borderRadius: 10 * childX, backgroundColor: newHvColors.WHITE}}>
+      <FlexBox fDirection="row" fAlign="center" style={{...size, paddingHorizontal: 7 * childX}}>
         <Icon name="ARROW_DOWN" size={6.6 * childX} color={newHvColors.PURPLE} reversed={false} />
-        <ThemedText fontSize={5} fontFamily="MEDIUM" color={newHvColors.PURPLE} numberOfLines={1}>
-          {` ${value} `}
+        <ThemedText fontSize={5} fontFamily="MEDIUM" color={newHvColors.PURPLE} textAlign="center" numberOfLines={1} style={{flex: 1}}>
+          {value}
         </ThemedText>
         <ThemedText fontSize={5} fontFamily="REGULAR" color={newHvColors.NAVY} numberOfLines={1}>
           {AppTranslations.get(titleKey)}

@@ -47,14 +47,9 @@ const Chooser = withLiteObserverAndTheme<Props>(function Chooser({theme, listToS
   const Row = shouldShowSearch ? ValueChooserSearchRow : ValueChooserPillRow;
   const lastKey = shown.at(-1)?.key;
   return (
-    <View
-      style={{alignItems: 'center', justifyContent: shouldShowSearch ? 'center' : undefined, width: 108 * unitX, height: 152.5 * unitY}}
-    >
-      {shouldShowSearch ? (
-        <ValueChooserSearchField text={text} onChangeText={searchFor} isListEmpty={!shown.length} />
-      ) : (
-        <Spacer top={20 * childY} />
-      )}
+    <View style={{alignItems: 'center', width: 108 * unitX, height: 152.5 * unitY}}>
+      <Spacer top={(shouldShowSearch ? 4.4 : 20) * childY} />
+      {shouldShowSearch && <ValueChooserSearchField text={text} onChangeText={searchFor} isListEmpty={!shown.length} />}
       <View
         style={{
           width: 99 * childX,
