@@ -93,6 +93,7 @@ export const loadPreSocialApp = async () => {
 export const loadSocialApp = async () => {
   try {
     getOnboardingStore().getNotificationFromMMKV();
+    getHomePageStore().showSavedFeed();
     const limit = delay(LONGEST_LOADING, 'LOAD_SOCIAL_APP');
     const profile = getMyProfile();
     await Promise.race([profile, limit]);

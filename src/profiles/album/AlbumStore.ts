@@ -24,15 +24,12 @@ export class AlbumStore {
   /** The picture's path on the server → what an image view shows for its copy on this phone. */
   fullPictureImageAlbum = observable.map<string, string>();
   private ownerID = 0;
-  private isLoaded = false;
+  /** The pictures are known, from the phone or the server. */
+  isLoaded = false;
   private loading: Promise<void> | undefined;
 
   constructor(readonly userUUID: string) {
-    makeAutoObservable<AlbumStore, 'isLoaded' | 'loading'>(
-      this,
-      {userUUID: false, album: observableRef, isLoaded: false, loading: false},
-      {autoBind: true},
-    );
+    makeAutoObservable<AlbumStore, 'loading'>(this, {userUUID: false, album: observableRef, loading: false}, {autoBind: true});
   }
 
   get isOwn() {

@@ -63,10 +63,16 @@ export class HomePage {
     return [...parts.flat(), ...members.slice(cards.length * MEMBERS_AFTER_CARD)];
   }
 
-  /** Shows the last feed at once; only without one the server is asked. */
+  /** Only without a saved feed the server is asked. */
   async initMainPage() {
+    if (this.mainPageUserIDs.length === 0) this.showSavedFeed();
+    if (this.mainPageUserIDs.length === 0) await refreshMatches();
+  }
+
+  /** The feed of the last search, without waiting for anything. */
+  showSavedFeed() {
     const members = MMKVStorageAdapter.cacheCallGetMainSearchUserIDs<Partial<SuggestedMember>>();
-    if (!Array.isArray(members) || members.length === 0) return refreshMatches();
+    if (!Array.isArray(members)) return;
     const usable = members
       .filter(isUsable)
       .map(({userID, userUUID, type = 'refreshMatches'}) => ({userID, userUUID, type}) as SuggestedMember);

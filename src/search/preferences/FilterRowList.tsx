@@ -1,4 +1,4 @@
-import {autorun} from 'mobx';
+import {reaction} from 'mobx';
 import {useEffect} from 'react';
 import {getAppFeaturesStore} from '../../core/AppFeaturesStore';
 import {session} from '../../core/session';
@@ -47,7 +47,11 @@ export const FilterRowList = withLiteObserver(function FilterRowList() {
   useEffect(() => {
     store.checkSearchByDistance();
     void getAlbumStore({userUUID: session.uuid}).getUserImages(session.userID);
-    return autorun(store.dropUnavailableCriteria);
+    return reaction(
+      () => store.unavailableChoices,
+      choices => choices.forEach(key => store.clearCurrentState(key)),
+      {fireImmediately: true},
+    );
   }, [store]);
   return (
     <RowList store={store}>

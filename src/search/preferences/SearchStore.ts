@@ -94,7 +94,7 @@ export class SearchStore implements Record<ListField, LocalizedOption[]>, Record
     return getAlbumStore({userUUID: session.uuid}).userHasAnApprovedImage;
   }
 
-  /** The countries that the search leads to: a distance is counted from the own one. */
+  /** Some countries don't ask for a tribe or a skin colour. A distance leads to the own country. */
   private isOfferedInAllCountries(group: 'TRIBE_NON_HIDDEN' | 'SKIN_NON_HIDDEN') {
     const countries = [
       ...keysOf(this.currentResidenceCountry),
@@ -103,6 +103,17 @@ export class SearchStore implements Record<ListField, LocalizedOption[]>, Record
     ];
     const offered = getCountriesCodes(group);
     return countries.filter(isDefinedString).every(country => offered.includes(country));
+  }
+
+  /** Made while they were still offered. */
+  get unavailableChoices(): CriterionKey[] {
+    const isPictureMissing = getAlbumStore({userUUID: session.uuid}).isLoaded && !this.isProfilePictureAvailable;
+    return this.searchAtrributes.filter(
+      key =>
+        (key === 'TRIBE' && !this.isTribeAvailable) ||
+        (key === 'SKIN_COLOR' && !this.isSkinColorAvailable) ||
+        (key === 'PROFILE_PICTURE' && isPictureMissing),
+    );
   }
 
   get isSaveButtonEnabledNotMainState(): boolean {
@@ -168,14 +179,6 @@ export class SearchStore implements Record<ListField, LocalizedOption[]>, Record
 
   resetAll() {
     for (const key of criterionKeys) this.clearCurrentState(key);
-  }
-
-  /** A choice goes where it is no longer offered: some countries don't ask for a tribe or a skin colour. */
-  dropUnavailableCriteria() {
-    if (!this.isTribeAvailable && this.currentTribe.length > 0) this.clearCurrentState('TRIBE');
-    if (!this.isSkinColorAvailable && this.currentSkinColor.length > 0) this.clearCurrentState('SKIN_COLOR');
-    const isAlbumKnown = getAlbumStore({userUUID: session.uuid}).imagesReady;
-    if (isAlbumKnown && !this.isProfilePictureAvailable && this.currentProfilePicture.length > 0) this.clearCurrentState('PROFILE_PICTURE');
   }
 
   /** Whether the open editor has something to clear; of a range the lower end tells. */

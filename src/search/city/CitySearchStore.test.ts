@@ -1,0 +1,67 @@
+import {runInAction} from 'mobx';
+import {getAuthStore} from '../../accounts/AuthStore';
+import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {forgetMember} from '../../core/memberStores';
+import {getSearchStore} from '../preferences/SearchStore';
+import {getCitySearchStore} from './CitySearchStore';
+
+const lyon = {PlaceId: 'l', Text: 'Lyon, Rhône,  France '};
+const details = {city: 'Lyon', countryCode: 'FR', accuracy: 'city', labelByUserLanguage: 'Lyon', labelByOfficialLanguage: 'Lyon'};
+
+beforeEach(() => {
+  forgetMember();
+  jest.useFakeTimers();
+  runInAction(() => {
+    getAuthStore().isUserVerified = true;
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['details', {status: 'OK', data: {result: details}}, 'Lyon', -1],
+  ['a refusal', {status: 'ERROR'}, '', 50],
+  ['no answer', {}, '', 50],
+])('leaving the editor with %s', async (_case, reply, label, distance) => {
+  getSearchStore().setValue('currentDistanceApart', [], 50);
+  const ask = jest.spyOn(PrivateAPIAdapter, 'getLocationDetails').mockResolvedValue(reply);
+  const store = getCitySearchStore();
+  store.onCityPress(lyon);
+  await store.onSavePress();
+  expect(ask.mock.calls[0]?.slice(0, 2)).toEqual(['l', 'France']);
+  expect([store.chosenCityDetails.labelByUserLanguage, store.isLoading]).toEqual([label, false]);
+  expect(getSearchStore().currentDistanceApart).toBe(distance);
+  await store.onSavePress();
+  expect(ask).toHaveBeenCalledTimes(1);
+});
+
+test('one question for each pause in typing, and no answer to an older text', async () => {
+  const answers: ((text: string) => void)[] = [];
+  const ask = jest.spyOn(PrivateAPIAdapter, 'getLocationAutomcompleteSuggestions').mockImplementation(
+    () =>
+      new Promise(resolve =>
+        answers.push(Text =>
+          resolve({
+            status: 'OK',
+            data: {
+              result: [
+                {PlaceId: Text, Text},
+                {PlaceId: '', Text},
+              ],
+            },
+          }),
+        ),
+      ),
+  );
+  const store = getCitySearchStore();
+  for (const text of ['L', 'Ly', 'Lyo']) store.onCityInputChangeText(text);
+  await jest.advanceTimersByTimeAsync(700);
+  store.onCityInputChangeText('Lyon');
+  await jest.advanceTimersByTimeAsync(700);
+  expect(ask.mock.calls).toEqual([['Lyo'], ['Lyon']]);
+  answers[1]?.('newer');
+  answers[0]?.('older');
+  await jest.advanceTimersByTimeAsync(0);
+  expect(store.autoCompleteSuggestions).toEqual([{PlaceId: 'newer', Text: 'newer'}]);
+  store.onCityInputChangeText('');
+  expect(store.autoCompleteSuggestions).toEqual([]);
+});
