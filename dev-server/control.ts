@@ -1,8 +1,8 @@
 import {errorNumberToErrorCode} from '../src/core/api/errorCodes';
 import {isEventName, notify} from './events';
+import {actAsMatchmaker} from './matchmaker';
 import type {PushData, PushMode} from './push';
 import {type Body, count, record, text} from './route';
-import {assignMatchmaker} from './routes/matchmaker';
 import {routeTable} from './routeTable';
 import type {State} from './state';
 
@@ -65,7 +65,7 @@ const raiseEvent = (state: State, body: Body) => {
  * | as               | userID, route, body                                     | calls a private route as this member                     |
  * | member           | userID, profile?, verifiedBy?, password?                | changes a member, for example {profile: {status}}        |
  * | event            | userID, name, aboutID?, code?                           | raises a service event, for example "APPROVE_PICTURE"    |
- * | assignMatchmaker | userID                                                  | ends the automated conversation of a member who hired    |
+ * | matchmaker       | userID, act, peerID?, kind?, message?, mode?            | a matchmaker acts towards a member: see matchmaker.ts    |
  * | push             | data, userID? or deviceToken?, mode?, sentTime?         | sends a push message as it is                            |
  * | realtime         | path, value                                             | sets a value; null deletes it                            |
  * | clock            | offset                                                  | moves the server's clock by milliseconds                 |
@@ -150,8 +150,8 @@ export class Control {
         return runAs(state, body);
       case 'event':
         return raiseEvent(state, body);
-      case 'assignMatchmaker':
-        return assignMatchmaker(state, state.member(body.userID));
+      case 'matchmaker':
+        return actAsMatchmaker(state, body);
       default:
         return undefined;
     }

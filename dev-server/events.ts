@@ -1,4 +1,4 @@
-import type {PushData} from './push';
+import type {PushData, PushMode} from './push';
 import {bySex} from './seed/options';
 import type {Language, Member, State} from './state';
 
@@ -213,8 +213,8 @@ export const notify = (state: State, member: Member, name: EventName, about: Mem
   });
 };
 
-export const pushTo = (state: State, {deviceToken}: Member, data: PushData) => {
-  if (deviceToken) state.push.send(data, {deviceToken});
+export const pushTo = (state: State, {deviceToken}: Member, data: PushData, mode?: PushMode) => {
+  if (deviceToken) state.push.send(data, {deviceToken, mode});
 };
 
 export const pushMessage = (state: State, sender: Member, recipient: Member, data: PushData) =>

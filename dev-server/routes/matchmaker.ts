@@ -1,4 +1,5 @@
 import {languageOf, pushTo} from '../events';
+import type {PushMode} from '../push';
 import {type Body, count, type PrivateRoutes, Refusal, text} from '../route';
 import {matchmakers, newMatchmakerMessage} from '../seed/matchmaking';
 import type {Language, MatchmakerConversation, MatchmakerMessage, Member, State} from '../state';
@@ -36,10 +37,13 @@ const automated = {
   },
 } satisfies Record<string, Texts>;
 
-const write = (state: State, member: Member, texts: Texts, subType: string) =>
-  newMatchmakerMessage(state, '', texts[languageOf(member)], {messageType: 'automated', subType});
+const write = (state: State, member: Member, subject: keyof typeof automated) =>
+  newMatchmakerMessage(state, '', automated[subject][languageOf(member)], {
+    messageType: 'automated',
+    subType: subject === 'REFUSED' ? '' : subject,
+  });
 
-const find = (state: State, member: Member, kind: Kind, halviraUUID: unknown, peerUUID?: unknown) => {
+export const findConversation = (state: State, member: Member, kind: Kind, halviraUUID: unknown, peerUUID?: unknown) => {
   const peer = kind === '102' ? state.memberByUUID(peerUUID) : undefined;
   return state.matchmaking.find(
     each =>
@@ -51,8 +55,9 @@ const find = (state: State, member: Member, kind: Kind, halviraUUID: unknown, pe
   );
 };
 
-const need = (...wanted: Parameters<typeof find>) => {
-  const conversation = find(...wanted);
+/** The one that the member sees. */
+export const need = (...wanted: Parameters<typeof findConversation>) => {
+  const conversation = findConversation(...wanted);
   if (!conversation) throw new Refusal('NO_CONVERSATION_EXISTS');
   return conversation;
 };
@@ -74,7 +79,7 @@ const toConversationRow = (state: State, member: Member, conversation: Matchmake
     unreadMessages: messages.filter(each => !each.isSeen && each.senderUUID !== member.uuid).length,
     lastMessage: last ? toMessageRow(member, kind, last) : {messageID: -1},
   };
-  if (kind !== '102') return {...row, isBlocked: isBlocked ? 1 : 0, isDeleted: 0};
+  if (kind !== '102') return {...row, isBlocked: isBlocked ? 1 : 0, isDeleted: exitedBy.length > 0 ? 1 : 0};
   const peer = state.member(members.find(userID => userID !== member.userID));
   return {
     ...row,
@@ -97,9 +102,9 @@ const list = (kind: Kind) => (_body: Body, member: Member, state: State) =>
     .map(each => toConversationRow(state, member, each));
 
 const messages = (kind: Kind) => (body: Body, member: Member, state: State) =>
-  (find(state, member, kind, body.halviraUUID, body.peerUUID)?.messages ?? []).map(each => toMessageRow(member, kind, each));
+  (findConversation(state, member, kind, body.halviraUUID, body.peerUUID)?.messages ?? []).map(each => toMessageRow(member, kind, each));
 
-const pushData = (state: State, {kind, conversationID, halviraUUID, members}: MatchmakerConversation, receiver: Member) => {
+export const pushData = (state: State, {kind, conversationID, halviraUUID, members}: MatchmakerConversation, receiver: Member) => {
   const peer = state.members.find(({userID}) => userID !== receiver.userID && members.includes(userID));
   return {
     halvirasType: kind,
@@ -112,6 +117,34 @@ const pushData = (state: State, {kind, conversationID, halviraUUID, members}: Ma
   };
 };
 
+type Telling = {pushNotificationType?: string; mode?: PushMode};
+
+/** Pushes a message to one who takes part. */
+export const tell = (
+  state: State,
+  conversation: MatchmakerConversation,
+  receiver: Member,
+  message: MatchmakerMessage,
+  {pushNotificationType = 'HALVIRAS_NEW_MESSAGE', mode}: Telling = {},
+) => {
+  const {messageID, messageType: type, subType, senderUUID, link} = message;
+  const sender = state.members.find(({uuid}) => uuid === senderUUID);
+  const matchmaker = matchmakers.find(({halviraUUID}) => halviraUUID === senderUUID);
+  const data = {
+    ...pushData(state, conversation, receiver),
+    pushNotificationType,
+    type,
+    subType,
+    message: message.message,
+    messageID: String(messageID),
+    senderID: String(sender?.userID ?? ''),
+    senderUUID,
+    username: sender?.profile.username ?? matchmaker?.english ?? '',
+    external_url: link,
+  };
+  pushTo(state, receiver, data, mode);
+};
+
 const send = (kind: Kind, isMedia: boolean) => (body: Body, member: Member, state: State) => {
   if (member.verifiedBy.length === 0) throw new Refusal('USER_NOT_VERIFIED');
   const conversation = need(state, member, kind, body.halviraUUID, body.recipientUUID);
@@ -121,19 +154,8 @@ const send = (kind: Kind, isMedia: boolean) => (body: Body, member: Member, stat
   const content = isMedia ? storeAttachment(state, member, body).message : text(body.message);
   const message = newMatchmakerMessage(state, member.uuid, content, {messageType});
   conversation.messages.push(message);
-  for (const userID of conversation.members.filter(each => each !== member.userID)) {
-    const receiver = state.member(userID);
-    pushTo(state, receiver, {
-      ...pushData(state, conversation, receiver),
-      pushNotificationType: 'HALVIRAS_NEW_MESSAGE',
-      type: messageType,
-      message: content,
-      messageID: String(message.messageID),
-      senderID: String(member.userID),
-      senderUUID: member.uuid,
-      username: member.profile.username,
-    });
-  }
+  for (const userID of conversation.members.filter(each => each !== member.userID))
+    tell(state, conversation, state.member(userID), message);
   return {messageID: message.messageID, ...(isMedia && {attachmentPathRemote: content})};
 };
 
@@ -157,27 +179,6 @@ const answer = (conversation: MatchmakerConversation, body: Body) => {
   return message;
 };
 
-/** Gives a waiting member the first matchmaker, who says hello. */
-export const assignMatchmaker = (state: State, member: Member) => {
-  const conversation = need(state, member, '101C', '');
-  const [matchmaker] = matchmakers;
-  if (!matchmaker) throw new Refusal('SERVER_ENCOUNTERED_ERROR');
-  const {halviraUUID, english} = matchmaker;
-  conversation.halviraUUID = halviraUUID;
-  const message = newMatchmakerMessage(state, halviraUUID, `Salam ${member.profile.username}, I am ${english}. Tell me about yourself.`);
-  conversation.messages.push(message);
-  pushTo(state, member, {
-    ...pushData(state, conversation, member),
-    pushNotificationType: 'HALVIRAS_CHAT_ASSIGNED',
-    type: 'text',
-    message: message.message,
-    messageID: String(message.messageID),
-    senderUUID: halviraUUID,
-    username: english,
-  });
-  return {halviraUUID};
-};
-
 export const matchmakerRoutes: PrivateRoutes = {
   'halviras/getActiveHalviras': (_body, member, state, {address}) =>
     matchmakers.map(({halviraUUID, arabic, english, picture, category, country, age, description}) => ({
@@ -192,7 +193,7 @@ export const matchmakerRoutes: PrivateRoutes = {
       pic_resized: `${address}/media/matchmakers/${picture}`,
       age,
       halviraUUID,
-      isHired: find(state, member, '101C', halviraUUID) ? 1 : 0,
+      isHired: findConversation(state, member, '101C', halviraUUID) ? 1 : 0,
       description_arabic: description[0],
       description_english: description[1],
       description_french: description[2],
@@ -210,7 +211,7 @@ export const matchmakerRoutes: PrivateRoutes = {
       members: [member.userID],
       halviraUUID: '',
       createdOn: state.now(),
-      messages: [write(state, member, automated.TERMS, 'TERMS')],
+      messages: [write(state, member, 'TERMS')],
       isBlocked: false,
       deletedBy: [],
       exitedBy: [],
@@ -229,9 +230,10 @@ export const matchmakerRoutes: PrivateRoutes = {
   'halviras/respondToOneOOneCAutomatedMessage': (body, member, state) => {
     const conversation = need(state, member, '101C', '');
     const {subType, response} = answer(conversation, body);
-    if (subType === 'TERMS' && response === 1) conversation.messages.push(write(state, member, automated.MARRIAGE_TYPE, 'MARRIAGE_TYPE'));
-    else if (subType === 'TERMS') conversation.messages.push(write(state, member, automated.REFUSED, ''));
-    else if (subType === 'MARRIAGE_TYPE') conversation.messages.push(write(state, member, automated.PAYMENT, 'PAYMENT'));
+    const refusedOrPaid = subType === 'TERMS' ? 'REFUSED' : 'PAYMENT';
+    const next = write(state, member, subType === 'TERMS' && response === 1 ? 'MARRIAGE_TYPE' : refusedOrPaid);
+    conversation.messages.push(next);
+    tell(state, conversation, member, next);
   },
 
   'halviras/getOneOOneMUserConversations': list('101M'),

@@ -9,6 +9,7 @@ import {delay} from '../core/delay';
 import {getMMKVStorageStore} from '../core/storage/AppCache';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {getAppLanguageStore} from '../i18n/LanguageModel';
+import {getUserHalvirasInboxStore} from '../matchmaker/inbox/HalvirasInboxStore';
 import {getTwoSidedConversationStore} from '../messaging/conversation/TwoSidedConversationModel';
 import {getUserInboxNewStore} from '../messaging/inbox/InboxNewStore';
 import {getUserInboxSidedStore} from '../messaging/inbox/InboxSidedStore';
@@ -153,7 +154,7 @@ const prepareAppData = async () => {
       getUserInboxNewStore().fetchInboxNewFooterEntryFromServer(),
       getUserInboxSidedStore().fetchFooterEntryFromServer(),
       getUserInboxSidedStore().updateLastMessagesWhenComingFromBackground(),
-      // TODO(matchmaker): init of the HalvirasInboxStore
+      getUserHalvirasInboxStore().init(),
       getAdmobStore().getIsAdActive(),
     ]),
   );

@@ -4,6 +4,9 @@ import {VoiceAudioHelper} from '../chat/voice/VoiceAudioHelper';
 import {sendAnalyticsAppStart} from '../core/AnalyticsModel';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {clearDelay, delay} from '../core/delay';
+import {getMatchmakerChatStore} from '../matchmaker/conversation/HalvirasChatStore';
+import {getOpenConversation} from '../matchmaker/conversation/HalvirasConversation';
+import {getUserHalvirasInboxStore} from '../matchmaker/inbox/HalvirasInboxStore';
 import {getMessageListStore} from '../messaging/conversation/MessageList';
 import {getUserInboxNewStore} from '../messaging/inbox/InboxNewStore';
 import {getUserInboxSidedStore} from '../messaging/inbox/InboxSidedStore';
@@ -79,7 +82,7 @@ const appStateBanned = async () => {
 
 export const onStateChangeSocial = async ({isActive}: {isActive: boolean}) => {
   void appStateMessageList({isActive});
-  // TODO(matchmaker): the same for an open matchmaker conversation, by halvirasConversationType
+  void appStateMatchmaker({isActive});
   await appStateApplication({isActive});
 };
 
@@ -93,12 +96,19 @@ const appStateMessageList = async ({isActive}: {isActive: boolean}) => {
   await list.mountComponent();
 };
 
+const appStateMatchmaker = async ({isActive}: {isActive: boolean}) => {
+  const conversation = getOpenConversation();
+  if (!conversation) return;
+  if (isActive) await conversation.mountConversation(conversation.peerID);
+  else getMatchmakerChatStore(conversation.place).killIsTyping();
+};
+
 const appStateApplication = async ({isActive}: {isActive: boolean}) => {
   if (!isActive) return;
   await Promise.allSettled([
     getUserInboxSidedStore().updateConversations(),
     getUserInboxNewStore().fetchInboxNewFromServer(false),
-    // TODO(matchmaker): init of the HalvirasInboxStore
+    getUserHalvirasInboxStore().init(),
     getPersonalStore().updateUserLogin(),
     getUpdateVersionStore().handleAppVersionFromMysql(),
     // TODO(notifications): checkIfHasUnseenNotifications of the NotificationStore, initFavorites of the Favorite store

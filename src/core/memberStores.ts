@@ -11,13 +11,14 @@ export const memberStore = <Store>(create: () => Store) => {
   return () => (store ??= create());
 };
 
-/** The same for stores of which each peer, conversation or other key has its own. */
-export const memberStoreByKey = <Key extends string | number, Store>(create: (key: Key) => Store) => {
-  const stores = new Map<Key, Store>();
+/** The same for stores of which each peer, conversation or other key has its own. Where the key is a record, `getName` tells which are alike. */
+export const memberStoreByKey = <Key, Store>(create: (key: Key) => Store, getName: (key: Key) => unknown = key => key) => {
+  const stores = new Map<unknown, Store>();
   resets.push(() => stores.clear());
   return (key: Key) => {
-    const store = stores.get(key) ?? create(key);
-    stores.set(key, store);
+    const name = getName(key);
+    const store = stores.get(name) ?? create(key);
+    stores.set(name, store);
     return store;
   };
 };

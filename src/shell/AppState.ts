@@ -6,12 +6,8 @@ import {type PermissionName, permissions} from '../platform/system/permissions';
 
 export type PermissionReason = 'VOICE' | 'IMAGE' | 'LOCATION';
 
-/** What a return to the foreground needs to know: the open conversation, and whether the member was only at a system screen. */
+/** What a return to the foreground needs to know: whether the member was only at a system screen. */
 export class AppState {
-  halvirasConversationType = '';
-  halvirasHalviraUUID = '';
-  halvirasPeerUUID = '';
-  halvirasPeerID = -1;
   isInLocation = false;
   shouldBlockAppState = false;
   currentAppState: ApplicationState = getApplicationState();
@@ -35,13 +31,6 @@ export class AppState {
 
   setAppStateSubscription(value: (() => void) | undefined) {
     this.appStateSubscription = value;
-  }
-
-  setHalvirasConversationParameters(open: {halviraUUID: string; peerID: number; halvirasType: string; peerUUID: string}) {
-    this.halvirasHalviraUUID = open.halviraUUID;
-    this.halvirasPeerID = open.peerID;
-    this.halvirasConversationType = open.halvirasType;
-    this.halvirasPeerUUID = open.peerUUID;
   }
 
   /** Before a permission is asked for: a system screen may be about to appear. */

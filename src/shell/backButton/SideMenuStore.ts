@@ -1,7 +1,7 @@
 import {makeAutoObservable} from 'mobx';
 import {getRecaptchaStore} from '../../accounts/recaptcha/RecaptchaStore';
-import {VT7_HALVIRAS_CHAT_PAGES} from '../../config/constants';
 import {clearDelay, delay} from '../../core/delay';
+import {getOpenConversation} from '../../matchmaker/conversation/HalvirasConversation';
 import {backButton} from '../../platform/system/backButton';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 import {getGlobalStore} from '../GlobalStore';
@@ -53,8 +53,9 @@ const closeKeyboardPanel = (page: string) => {
     getKeyBoardStore().closeCustomKeyboard(conversationPeerUUID);
     return true;
   }
-  if (!(VT7_HALVIRAS_CHAT_PAGES as readonly string[]).includes(page)) return false;
-  // TODO(matchmaker): closeCustomKeyboard with getHalvirasConversationContainerKey of the open conversation
+  const matchmaking = getOpenConversation();
+  if (!matchmaking) return false;
+  getKeyBoardStore().closeCustomKeyboard(matchmaking.containerKey);
   return true;
 };
 

@@ -1,6 +1,7 @@
 import {makeAutoObservable} from 'mobx';
 import {MAX_INBOX_UNREAD_COUNT} from '../../config/constants';
 import {AppUtilities} from '../../core/AppUtilities';
+import {getUserHalvirasInboxStore} from '../../matchmaker/inbox/HalvirasInboxStore';
 import {getUserInboxNewStore} from '../../messaging/inbox/InboxNewStore';
 import {getUserInboxSidedStore} from '../../messaging/inbox/InboxSidedStore';
 import type {InboxTab, MainTab, NotificationTab} from './tabs';
@@ -48,7 +49,7 @@ export class TabModel {
     const counts: Record<InboxTab, () => number> = {
       inboxSided: () => getUserInboxSidedStore().inboxSidedUnreadCount,
       inboxNew: () => getUserInboxNewStore().entriesCount,
-      halvirasInbox: () => 0, // TODO(matchmaker): inboxUnreadCount of the HalvirasInboxStore
+      halvirasInbox: () => getUserHalvirasInboxStore().inboxUnreadCount,
     };
     return Math.min(counts[tab](), MAX_INBOX_UNREAD_COUNT);
   }

@@ -1,6 +1,7 @@
 import type {FunctionComponent} from 'react';
 import {AppTranslations} from '../../../i18n/AppTranslations';
 import {PopupTranslations} from '../../../i18n/PopupTranslations';
+import {getMatchmakerServicesStore} from '../../../matchmaker/services/HalvirasServices';
 import {updatePreferences} from '../../../search/preferences/savedPreferences';
 import {withLiteObserver} from '../../../ui/theme/observers';
 import {getNavigationStore} from '../../navigation/Navigation';
@@ -11,10 +12,8 @@ import {PopUpCard} from '../PopUpCard';
 import {PopUpIcon} from '../PopUpIcon';
 import {PopUpText} from '../PopUpText';
 
-const answerBusyMatchmakers = (_answer: 'POSITIVE' | 'NEGATIVE') =>
-  getModalStore().closeAndRun(() => {
-    // TODO(matchmaker): insertHalvirasEvent(_answer) of the HalvirasServicesStore
-  });
+const answerBusyMatchmakers = (answer: 'POSITIVE' | 'NEGATIVE') =>
+  getModalStore().closeAndRun(() => getMatchmakerServicesStore().insertHalvirasEvent(answer));
 
 const savePreferences = () => getModalStore().closeAndRun(updatePreferences);
 

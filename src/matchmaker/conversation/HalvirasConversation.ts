@@ -1,0 +1,203 @@
+import {makeAutoObservable, observableRef} from 'mobx';
+import {VoiceAudioHelper} from '../../chat/voice/VoiceAudioHelper';
+import type {APIResponse} from '../../core/api/APIPost';
+import {attempt} from '../../core/attempt';
+import {isPositiveNumber} from '../../core/checks';
+import {memberStoreByKey} from '../../core/memberStores';
+import {getPeerStore} from '../../profiles/peers/PeerStore';
+import {getGlobalStore} from '../../shell/GlobalStore';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {openErrorPopUp} from '../../shell/popups/notices';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getUserHalvirasInboxStore} from '../inbox/HalvirasInboxStore';
+import {getMatchmakerServicesStore} from '../services/HalvirasServices';
+import {getMatchmakerChatStore} from './HalvirasChatStore';
+import {type ConversationPlace, getHalvirasConversationContainerKey, isMatchmakerKind, kinds} from './kinds';
+import {type MatchmakerMessage, parseServerMessage} from './MatchmakerMessage';
+
+/** The messages of one conversation, whether or not it is open. */
+export class HalvirasConversation {
+  /** In the order they came. Replaced whole at every change. */
+  messages: readonly MatchmakerMessage[] = [];
+  /** The first load has ended, with or without an answer. */
+  isReady = false;
+  /** The server has said which messages there are. */
+  isLoaded = false;
+  /** Automated messages whose answers are on their way. */
+  answering: readonly number[] = [];
+  /** The third one's number, where there are three. */
+  peerID = -1;
+  private loading: Promise<boolean> | undefined;
+
+  constructor(readonly place: ConversationPlace) {
+    makeAutoObservable<HalvirasConversation, 'loading'>(
+      this,
+      {place: false, messages: observableRef, answering: observableRef, loading: false},
+      {autoBind: true},
+    );
+  }
+
+  get kind() {
+    return kinds[this.place.halvirasType];
+  }
+
+  get containerKey() {
+    return getHalvirasConversationContainerKey(this.place);
+  }
+
+  /** Newest first. */
+  get orderedMessages() {
+    return this.kind.order(this.messages);
+  }
+
+  get foot() {
+    return this.kind.getFoot(getUserHalvirasInboxStore().getConversation(this.place) ?? {}, this.place);
+  }
+
+  /** It is the one on screen. */
+  get isOpen(): boolean {
+    return getOpenConversation() === this;
+  }
+
+  async mountConversation(peerID = -1) {
+    const {halviraUUID, peerUUID} = this.place;
+    getKeyBoardStore().hideKeyboard();
+    getGlobalStore().setHalvirasConversationParameters(this.place);
+    this.setPeerID(peerID);
+    if (isPositiveNumber(peerID)) {
+      getPeerStore(peerID).setUUID(peerUUID);
+      void getPeerStore(peerID).getPeerUsername();
+    }
+    await Promise.all([this.getMessages(), getMatchmakerServicesStore().getHalviraIfDoesntExist(halviraUUID), this.setConversationSeen()]);
+  }
+
+  /** Another conversation may have come into view already. */
+  unmountConversation() {
+    if (this.isOpen) getGlobalStore().setHalvirasConversationParameters({halvirasType: '', halviraUUID: '', peerUUID: ''});
+    getKeyBoardStore().closeCustomKeyboard(this.containerKey);
+    VoiceAudioHelper.stopAllRecordings();
+    const chat = getMatchmakerChatStore(this.place);
+    chat.killIsTyping();
+    chat.resetChatScreen(true);
+  }
+
+  /** Asks the server once, and again for what no push has brought. Resolves to whether it asked. */
+  async getMessages() {
+    if (this.isLoaded && !this.hasMissedMessages) return false;
+    this.loading ??= this.load().finally(() => {
+      this.loading = undefined;
+    });
+    return this.loading;
+  }
+
+  /** While it is open: the inbox may know more. */
+  async catchUp() {
+    if (this.isLoaded && (await this.getMessages())) await this.setConversationSeen();
+  }
+
+  async setConversationSeen() {
+    const reply = await this.kind.setSeen(this.place);
+    if (reply?.status === 'OK') getUserHalvirasInboxStore().setConversationSeen(this.place);
+  }
+
+  setSentMessagesSeen() {
+    const isNew = ({isSentMessage, isSeen}: MatchmakerMessage) => isSentMessage && isSeen !== 1;
+    if (this.messages.some(isNew)) this.setMessages(this.messages.map(each => (isNew(each) ? each.with({isSeen: 1}) : each)));
+  }
+
+  addMessageOnNotification(message: MatchmakerMessage) {
+    this.addOrUpdateEntry(message);
+    if (this.kind.isSeenWhenAnswered) this.setSentMessagesSeen();
+  }
+
+  /** In the place of those with its id, and of its echo. */
+  addOrUpdateEntry(message: MatchmakerMessage, echo?: MatchmakerMessage) {
+    const isReplaced = (each: MatchmakerMessage) => each === echo || each.messageID === message.messageID;
+    const first = this.messages.findIndex(isReplaced);
+    const messages = this.messages.filter(each => !isReplaced(each));
+    messages.splice(first < 0 ? messages.length : first, 0, message);
+    this.setMessages(messages);
+  }
+
+  /** The member's answer to an automated message. */
+  async respondToAutomatedMessage({messageID, subType}: MatchmakerMessage, response: number) {
+    if (this.answering.includes(messageID)) return;
+    this.setAnswering([...this.answering, messageID]);
+    const reply = await this.kind.answer?.(this.place, {messageID, subType, response});
+    if (reply?.status === 'OK') {
+      this.setMessages(this.messages.map(each => (each.messageID === messageID ? each.with({response}) : each)));
+    } else openErrorPopUp(reply?.errorCode);
+    this.setAnswering(this.answering.filter(each => each !== messageID));
+  }
+
+  deleteConversation() {
+    return this.end(this.kind.remove);
+  }
+
+  exitConversation() {
+    return this.end(this.kind.exit ?? this.kind.remove);
+  }
+
+  resetStore() {
+    this.messages = [];
+    this.isReady = false;
+    this.isLoaded = false;
+  }
+
+  private get hasMissedMessages() {
+    const last = getUserHalvirasInboxStore().getConversation(this.place)?.lastMessage;
+    return !!last?.type && this.messages.every(({status, createdOn}) => status !== 'success' || createdOn < last.createdOn);
+  }
+
+  private async load() {
+    const place = {...this.place, peerID: this.peerID};
+    const reply = await this.kind.getMessages(this.place);
+    const rows = reply?.status === 'OK' && Array.isArray(reply.data) ? reply.data : undefined;
+    const messages = await attempt('getMessages - HalvirasConversation', () =>
+      Promise.all((rows ?? []).map(row => parseServerMessage(place, row))),
+    );
+    this.takeLoaded(messages ?? [], rows !== undefined);
+    return true;
+  }
+
+  /** What was sent or came meanwhile stays. */
+  private takeLoaded(loaded: MatchmakerMessage[], isAnswered: boolean) {
+    const ids = new Set(loaded.map(({messageID}) => messageID));
+    if (loaded.length > 0) this.messages = [...loaded, ...this.messages.filter(({messageID}) => !ids.has(messageID))];
+    this.isLoaded ||= isAnswered;
+    this.isReady = true;
+  }
+
+  private async end(call: (place: ConversationPlace) => Promise<APIResponse | undefined>) {
+    const reply = await call(this.place);
+    if (reply?.status !== 'OK') return openErrorPopUp(reply?.errorCode);
+    const {isOpen} = this;
+    getUserHalvirasInboxStore().deleteConversation(this.place);
+    this.resetStore();
+    // The member may have gone elsewhere meanwhile.
+    if (isOpen) await getNavigationStore().toPrevPage();
+  }
+
+  private setMessages(messages: readonly MatchmakerMessage[]) {
+    this.messages = messages;
+  }
+
+  private setAnswering(messageIDs: readonly number[]) {
+    this.answering = messageIDs;
+  }
+
+  private setPeerID(value: number) {
+    this.peerID = value;
+  }
+}
+
+export const getMatchmakerConversation = memberStoreByKey(
+  (place: ConversationPlace) => new HalvirasConversation(place),
+  getHalvirasConversationContainerKey,
+);
+
+export const getOpenConversation = (): HalvirasConversation | undefined => {
+  const {halvirasConversationType: halvirasType, halvirasHalviraUUID, halvirasPeerUUID} = getGlobalStore();
+  if (!isMatchmakerKind(halvirasType)) return undefined;
+  return getMatchmakerConversation({halvirasType, halviraUUID: halvirasHalviraUUID, peerUUID: halvirasPeerUUID});
+};

@@ -1,0 +1,53 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback} from 'react';
+import {ChatBody} from '../../chat/page/ChatBody';
+import {getConversationContainerStore} from '../../ui/keyboard/ConversationContainerStore';
+import {FullScreenBackgroundFrame} from '../../ui/layout/pageFrames';
+import {LoadingOverlay} from '../../ui/motion/LoadingOverlay';
+import {withLiteObserver} from '../../ui/theme/observers';
+import {getMatchmakerConversation, type HalvirasConversation} from './HalvirasConversation';
+import type {MatchmakerKind} from './kinds';
+import {MatchmakerFoot} from './MatchmakerFoot';
+import {MatchmakerHeader} from './MatchmakerHeader';
+import {MatchmakerMessageList} from './MatchmakerMessageList';
+
+type Params = {halviraUUID: string; peerUUID?: string; peerID?: number};
+type Props = {conversation: HalvirasConversation};
+
+const Body = withLiteObserver<Props>(function Body({conversation}) {
+  const {textInputConversationHeight} = getConversationContainerStore(conversation.containerKey);
+  return (
+    <ChatBody footerHeight={conversation.foot === 'NOTHING' ? 0 : textInputConversationHeight}>
+      <MatchmakerMessageList conversation={conversation} />
+    </ChatBody>
+  );
+});
+
+const Loading = withLiteObserver<Props>(function Loading({conversation}) {
+  return <LoadingOverlay show={!conversation.isReady} />;
+});
+
+/** The page of one kind. Its parameters change when a matchmaker takes over. */
+const createScreen = (halvirasType: MatchmakerKind) =>
+  function MatchmakerConversationScreen({route: {params}}: {route: {params: Params}}) {
+    const {halviraUUID, peerUUID = '', peerID} = params;
+    const conversation = getMatchmakerConversation({halvirasType, halviraUUID, peerUUID});
+    useFocusEffect(
+      useCallback(() => {
+        void conversation.mountConversation(peerID);
+        return conversation.unmountConversation;
+      }, [conversation, peerID]),
+    );
+    return (
+      <FullScreenBackgroundFrame>
+        <MatchmakerHeader conversation={conversation} />
+        <Body conversation={conversation} />
+        <MatchmakerFoot key={conversation.containerKey} conversation={conversation} />
+        <Loading conversation={conversation} />
+      </FullScreenBackgroundFrame>
+    );
+  };
+
+export const Halviras101CScreen = createScreen('101C');
+export const Halviras101MScreen = createScreen('101M');
+export const Halviras102Screen = createScreen('102');

@@ -1,0 +1,34 @@
+import {InboxHeader, InboxListArea, InboxTabHeaderSpacer} from '../../chat/inbox/InboxFrame';
+import {InboxList} from '../../chat/inbox/InboxList';
+import {FullScreenBackgroundFrame} from '../../ui/layout/pageFrames';
+import {withLiteObserver} from '../../ui/theme/observers';
+import {HalvirasInboxRow} from './HalvirasInboxRow';
+import {getUserHalvirasInboxStore} from './HalvirasInboxStore';
+import type {MatchmakerInboxEntry} from './MatchmakerInboxEntry';
+
+const getKey = ({conversationID, halvirasType}: MatchmakerInboxEntry) => `${conversationID}_${halvirasType}`;
+const renderRow = (entry: MatchmakerInboxEntry) => <HalvirasInboxRow entry={entry} />;
+
+const HalvirasInboxList = withLiteObserver(function HalvirasInboxList() {
+  const {orderedEntries, inboxEmpty, isReady, onRefresh} = getUserHalvirasInboxStore();
+  return (
+    <InboxList
+      entries={orderedEntries}
+      getKey={getKey}
+      renderRow={renderRow}
+      emptyPage={inboxEmpty ? 'HALVIRAS_INBOX' : undefined}
+      isLoading={!isReady}
+      onRefresh={onRefresh}
+    />
+  );
+});
+
+export const HalvirasInbox = () => (
+  <FullScreenBackgroundFrame>
+    <InboxHeader />
+    <InboxTabHeaderSpacer />
+    <InboxListArea>
+      <HalvirasInboxList />
+    </InboxListArea>
+  </FullScreenBackgroundFrame>
+);

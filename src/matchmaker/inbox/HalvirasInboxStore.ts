@@ -1,0 +1,175 @@
+import {makeAutoObservable} from 'mobx';
+import {HALVIRAS_INBOX_ENTRY_SCORES} from '../../config/constants';
+import {attempt} from '../../core/attempt';
+import {isPositiveNumber} from '../../core/checks';
+import {memberStore} from '../../core/memberStores';
+import {TimeHelpers} from '../../i18n/time/TimeHelpers';
+import {getPeerStore} from '../../profiles/peers/PeerStore';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {openErrorPopUp} from '../../shell/popups/notices';
+import {getOpenConversation} from '../conversation/HalvirasConversation';
+import {type ConversationPlace, kinds, type MatchmakerConversationKey, type MatchmakerKind} from '../conversation/kinds';
+import type {MatchmakerMessage} from '../conversation/MatchmakerMessage';
+import {type LastMessage, type MatchmakerInboxEntry, noMessage, parseInboxEntry} from './MatchmakerInboxEntry';
+
+type Assigned = {halviraUUID: string; conversationID: string};
+
+const kindNames = Object.keys(HALVIRAS_INBOX_ENTRY_SCORES).filter(name => name in kinds) as MatchmakerKind[];
+
+/** With these, the server says that there is no conversation of the kind. */
+const NONE = ['NO_MORE_CONVERSATIONS', 'NO_CONVERSATION_EXISTS'];
+
+/** Nothing without an answer: what is known then stays. */
+const fetchEntries = async (kind: MatchmakerKind): Promise<MatchmakerInboxEntry[] | undefined> => {
+  const reply = await kinds[kind].getConversations();
+  if (NONE.includes(reply?.errorCode ?? '')) return [];
+  if (reply?.status !== 'OK') return undefined;
+  return Array.isArray(reply.data) ? reply.data.map(row => parseInboxEntry(kind, row)) : [];
+};
+
+/** All the member's conversations with matchmakers, and how each of them stands. */
+export class HalvirasInbox {
+  inboxConversations: MatchmakerInboxEntry[] = [];
+  /** A load has ended, and none that the member asked for is under way. */
+  isReady = false;
+
+  constructor() {
+    makeAutoObservable(this, {getConversation: false}, {autoBind: true});
+  }
+
+  /** The own matchmaker first, then proposals, then conversations of three; each kind newest first. */
+  get orderedEntries() {
+    const score = ({halvirasType}: MatchmakerInboxEntry) => HALVIRAS_INBOX_ENTRY_SCORES[halvirasType];
+    return [...this.inboxConversations].sort(
+      (one, other) => score(other) - score(one) || other.lastMessage.createdOn - one.lastMessage.createdOn,
+    );
+  }
+
+  get inboxUnreadCount() {
+    return this.inboxConversations.filter(({unreadMessages}) => unreadMessages > 0).length;
+  }
+
+  get inboxEmpty() {
+    return this.isReady && this.inboxConversations.length === 0;
+  }
+
+  /** The conversation with the service that the member has hired. */
+  get hiredConversation() {
+    return this.inboxConversations.find(({halvirasType}) => halvirasType === '101C');
+  }
+
+  getConversation({halvirasType, halviraUUID, peerUUID}: ConversationPlace) {
+    return this.inboxConversations.find(
+      entry =>
+        entry.halvirasType === halvirasType && entry.halviraUUID === halviraUUID && (halvirasType !== '102' || entry.peerUUID === peerUUID),
+    );
+  }
+
+  async init() {
+    await this.fetchFromServer();
+    this.setIsReady(true);
+    // It may hold what no push brought.
+    await getOpenConversation()?.catchUp();
+  }
+
+  async onRefresh() {
+    this.setIsReady(false);
+    const isAnswered = await this.fetchFromServer();
+    this.setIsReady(true);
+    if (!isAnswered) openErrorPopUp();
+  }
+
+  async goToHalviraConversation({halvirasType, halviraUUID, peerUUID, peerID}: MatchmakerConversationKey) {
+    const navigation = getNavigationStore();
+    if (halvirasType === '102') await navigation.toPage('halviras102', {halviraUUID, peerUUID, peerID}, false);
+    else if (halvirasType in kinds) await navigation.toPage(`halviras${halvirasType}`, {halviraUUID}, false);
+  }
+
+  /** Of the conversation, if it is known. */
+  change(place: ConversationPlace, change: Partial<MatchmakerInboxEntry>) {
+    const entry = this.getConversation(place);
+    if (entry) Object.assign(entry, change);
+  }
+
+  setConversationSeen(place: ConversationPlace) {
+    this.change(place, {unreadMessages: 0});
+  }
+
+  setConversationAsExited(place: ConversationPlace) {
+    this.change(place, {isExited: 1, isDeleted: 1});
+  }
+
+  setConversationAsBlocked(place: ConversationPlace) {
+    this.change(place, {isBlocked: 1});
+  }
+
+  /** The other side has seen what the member wrote. */
+  setLastMessageSeen(place: ConversationPlace) {
+    const entry = this.getConversation(place);
+    if (entry) entry.lastMessage.isSeen = 1;
+  }
+
+  deleteConversation(place: ConversationPlace) {
+    const entry = this.getConversation(place);
+    if (entry) this.inboxConversations = this.inboxConversations.filter(each => each !== entry);
+  }
+
+  updateHalvirasInboxOnSendMessage(message: MatchmakerMessage) {
+    const {senderUUID, type, createdOn, voiceDuration} = message;
+    this.change(message, {lastMessage: {senderUUID, message: message.message, type, isSeen: 0, createdOn, voiceDuration}});
+  }
+
+  /** A message that a push brought. */
+  async handleConversationFromNotification(key: MatchmakerConversationKey & {conversationID: string}, lastMessage: LastMessage) {
+    if (!this.isReady) await this.init();
+    this.addOrUpdate({...key, unreadMessages: 1, lastMessage, isBlocked: key.halvirasType === '101M' ? 1 : 0, isDeleted: 0, isExited: 0});
+  }
+
+  /** The member has hired the service. */
+  addOneOOneCConversation({halviraUUID, conversationID}: Assigned) {
+    this.addOrUpdate({
+      halvirasType: '101C',
+      conversationID,
+      halviraUUID,
+      peerUUID: '',
+      peerID: -1,
+      unreadMessages: 0,
+      lastMessage: {...noMessage, isSeen: 1, createdOn: TimeHelpers.getCurrentServerTimeFromOffset()},
+      isBlocked: 0,
+      isDeleted: 0,
+      isExited: 0,
+    });
+  }
+
+  assignHalviraTo101CConversation(assigned: Assigned) {
+    this.change({halvirasType: '101C', halviraUUID: '', peerUUID: ''}, assigned);
+  }
+
+  setIsReady(value: boolean) {
+    this.isReady = value;
+  }
+
+  private addOrUpdate(entry: MatchmakerInboxEntry) {
+    const {conversationID, halvirasType, lastMessage} = entry;
+    const known = this.inboxConversations.find(each => each.conversationID === conversationID && each.halvirasType === halvirasType);
+    if (known) Object.assign(known, {lastMessage, unreadMessages: known.unreadMessages + 1});
+    else this.inboxConversations.push(entry);
+  }
+
+  /** Resolves to whether the server answered for all kinds. */
+  private async fetchFromServer() {
+    const lists = await attempt('fetchFromServer - HalvirasInbox', () => Promise.all(kindNames.map(fetchEntries)));
+    if (!lists) return false;
+    this.setInboxConversations(
+      lists.flatMap((list, index) => list ?? this.inboxConversations.filter(({halvirasType}) => halvirasType === kindNames[index])),
+    );
+    return !lists.includes(undefined);
+  }
+
+  private setInboxConversations(entries: MatchmakerInboxEntry[]) {
+    for (const {peerID, peerUUID} of entries) if (isPositiveNumber(peerID)) getPeerStore(peerID).setUUID(peerUUID);
+    this.inboxConversations = entries;
+  }
+}
+
+export const getUserHalvirasInboxStore = memberStore(() => new HalvirasInbox());

@@ -1,0 +1,58 @@
+import type {OneOOneCConversation, OneOOneMConversation, OneOTwoConversation} from '../../core/api/matchmakerEndpoints';
+import {getVoiceDuration} from '../../messaging/conversation/messageBodies';
+import {kinds, type MatchmakerConversationKey, type MatchmakerKind, type ServerRow} from '../conversation/kinds';
+
+export type LastMessage = {
+  senderUUID: string;
+  message: string;
+  /** Empty while there is no message. */
+  type: string;
+  isSeen: number;
+  /** Milliseconds. */
+  createdOn: number;
+  /** Seconds. */
+  voiceDuration: number;
+};
+
+/** One conversation in the matchmakers' inbox. */
+export type MatchmakerInboxEntry = MatchmakerConversationKey & {
+  conversationID: string;
+  unreadMessages: number;
+  lastMessage: LastMessage;
+  isBlocked: number;
+  /** Of three: by the peer. */
+  isDeleted: number;
+  isExited: number;
+};
+
+export const noMessage: LastMessage = {senderUUID: '', message: '', type: '', isSeen: 0, createdOn: 0, voiceDuration: 0};
+
+export type ServerEntry = Partial<
+  Omit<OneOOneCConversation & OneOOneMConversation & OneOTwoConversation, 'lastMessage'> & {lastMessage: ServerRow}
+>;
+
+const parseLastMessage = (halvirasType: MatchmakerKind, last: ServerRow, startedOn: number): LastMessage => {
+  const {senderUUID = '', message = '', messageType: type = '', createdOn = startedOn} = last;
+  const {isSeen} = kinds[halvirasType].readMarks(last);
+  return {senderUUID, message, type, isSeen, createdOn, voiceDuration: type === 'voice' ? getVoiceDuration(message) : 0};
+};
+
+export const parseInboxEntry = (halvirasType: MatchmakerKind, row: ServerEntry): MatchmakerInboxEntry => {
+  const {conversationID = '', halviraUUID = '', peerUUID = '', peerID = -1, unreadMessages = 0, createdOn = 0} = row;
+  const last = row.lastMessage ?? {};
+  const isOfThree = halvirasType === '102';
+  // One that nobody has written in yet is new to the member.
+  const isUnopened = isOfThree && (last.messageID ?? -1) < 0;
+  return {
+    halvirasType,
+    conversationID: String(conversationID),
+    halviraUUID,
+    peerUUID: isOfThree ? peerUUID : '',
+    peerID: isOfThree ? peerID : -1,
+    unreadMessages: isUnopened ? 1 : unreadMessages,
+    lastMessage: parseLastMessage(halvirasType, last, halvirasType === '101M' ? 0 : createdOn),
+    isBlocked: isOfThree ? 0 : (row.isBlocked ?? (halvirasType === '101M' ? 1 : 0)),
+    isDeleted: (isOfThree ? row.isDeletedByPeer : row.isDeleted) ?? 0,
+    isExited: (isOfThree && row.isExitByPeer) || 0,
+  };
+};
