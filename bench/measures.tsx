@@ -13,6 +13,7 @@ import {vt7Images} from '../src/ui/pictures/vt7Images';
 import {ThemeProvider} from '../src/ui/theme/observers';
 import {getTheme} from '../src/ui/theme/Vt7Theme';
 import {createChats} from './chat';
+import {createProfiles} from './profile';
 
 /** Does the work once and says how many milliseconds of it count. */
 type Work = () => Promise<number>;
@@ -117,6 +118,12 @@ const openChat = (count: number) => {
   return {ours: drawFirstRow(ours, 'Row 17'), bare: drawFirstRow(bare, 'Row 17')};
 };
 
+/** Until the last answer stands on the page. */
+const openProfile = () => {
+  const {ours, bare, last} = createProfiles();
+  return {ours: drawFirstRow(ours, last), bare: drawFirstRow(bare, last)};
+};
+
 /** A row of the printed table each: our way, and the shortest way to the same with the framework alone. */
 const measures: Record<string, {ours: Work; bare: Work}> = {
   '1,000 writes and reads of 100 KB': {ours: repeat(writeAndReadCache), bare: repeat(writeAndReadBare)},
@@ -124,6 +131,7 @@ const measures: Record<string, {ours: Work; bare: Work}> = {
   'Scroll to the last of 1,000 rows': {ours: scrollToEnd(OurList), bare: scrollToEnd(BareList)},
   'Open a chat of 20 messages': openChat(20),
   'Open a chat of 10,000 messages': openChat(10_000),
+  "Open a member's profile": openProfile(),
 };
 
 const RUNS = 5;

@@ -59,7 +59,10 @@ const UpperPart = withLiteObserverAndTheme<Peer>(function UpperPart({theme, ...p
   );
 });
 
-/** Another member's profile. */
+/** All there is to read about a peer, and what can be done. */
+export const PeerProfile = (peer: Peer) => <QuizAnswersList userID={peer.userID} myProfile={false} header={<UpperPart {...peer} />} />;
+
+/** The page of another member. */
 export const Profile = withLiteObserverAndTheme<{route: {params: Peer}}>(function Profile({theme, route}) {
   const {userID, userUUID} = route.params;
   useFocusEffect(useCallback(() => void loadProfile({userID, userUUID}), [userID, userUUID]));
@@ -79,7 +82,7 @@ export const Profile = withLiteObserverAndTheme<{route: {params: Peer}}>(functio
   return (
     <WhitePageFrame>
       {header}
-      <QuizAnswersList userID={userID} myProfile={false} header={<UpperPart userID={userID} userUUID={peerProfile.basic_info.uuid} />} />
+      <PeerProfile userID={userID} userUUID={peerProfile.basic_info.uuid} />
     </WhitePageFrame>
   );
 });
