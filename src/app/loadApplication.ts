@@ -29,6 +29,7 @@ import {getGlobalStore} from '../shell/GlobalStore';
 import {getOnboardingStore} from '../shell/hints/OnboardingStore';
 import {getNavigationStore} from '../shell/navigation/Navigation';
 import {getPermissionStore} from '../shell/permissions/Permission';
+import {openErrorPopUp} from '../shell/popups/notices';
 import {getDeepLinkingStore} from './DeepLinkingStore';
 import {appStateNotification} from './onStateChange';
 import {getPresenceStore} from './PresenceStore';
@@ -115,7 +116,10 @@ export const loadSocialApp = async () => {
   await prepareConversations();
 };
 
-const getMyProfile = () => attempt('GET_MY_PROFILE', () => getPersonalStore().getMyProfile());
+const getMyProfile = async () => {
+  await attempt('GET_MY_PROFILE', () => getPersonalStore().getMyProfile());
+  if (getPersonalStore().getIfProfileLoaded() === 'LOADING') openErrorPopUp();
+};
 
 /** The language comes with the profile, however late that is. */
 const setAppLanguageAndRedirect = async (profile: Promise<unknown>, limit: Promise<unknown>) => {

@@ -7,9 +7,10 @@ import type {UserSettingsRecord} from '../core/records/UserSettingsRecord';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {getUserInboxNewStore} from '../messaging/inbox/InboxNewStore';
 import {getUserInboxSidedStore} from '../messaging/inbox/InboxSidedStore';
+import {getGlobalStore} from '../shell/GlobalStore';
 import {getNavigationStore} from '../shell/navigation/Navigation';
 import {getModalStore} from '../shell/popups/ModalModel';
-import {askYesOrNo, openErrorPopUp} from '../shell/popups/notices';
+import {askYesOrNo, openErrorPopUp, openSuccessPopUp} from '../shell/popups/notices';
 import {getTheme} from '../ui/theme/Vt7Theme';
 
 const alertNames = [
@@ -122,10 +123,14 @@ export class SettingModel implements Alerts {
   }
 
   async deleteAllConversations() {
+    const app = getGlobalStore();
+    app.openLoading();
     const reply = await PrivateAPIAdapter.deleteAllConversations();
+    app.closeLoading();
     if (reply?.status === 'OK') {
       getUserInboxSidedStore().removeAllEntries();
       getUserInboxNewStore().removeAllEntries();
+      openSuccessPopUp('POP_UP_ALL_CONVERSATIONS_DELETED');
       return null;
     }
     const errorCode = reply?.errorCode;

@@ -1,6 +1,7 @@
 import {makeAutoObservable} from 'mobx';
 import type {APIResponse} from '../../core/api/APIPost';
 import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
+import {isDefinedString} from '../../core/checks';
 import {getDynamicLinksStore} from '../../core/DynamicLinksStore';
 import {memberStore} from '../../core/memberStores';
 import {inputValidator} from '../../core/textChecks/validators';
@@ -97,14 +98,16 @@ export class ForgetPasswordStore {
     this.setForgetPasswordLoading(true);
     const reply = await PublicAPIAdapter.requestNewPassword(this.forgetPasswordEmail, getRecaptchaStore().tokenToUse);
     this.setForgetPasswordLoading(false);
-    if (reply?.status !== 'OK') {
+    const {user_id = -1, uuid = ''} = reply?.data ?? {};
+    // Without the account's ids no code could be checked.
+    if (reply?.status !== 'OK' || !(user_id > 0) || !uuid) {
       this.setForgetPasswordEmail('', false);
       this.showRefusal(reply, ADDRESS_ERRORS);
       return;
     }
     this.setForgetPasswordError('');
-    this.setForgetPasswordUserID(reply.data?.user_id ?? -1);
-    this.setForgetPasswordUUID(reply.data?.uuid ?? '');
+    this.setForgetPasswordUserID(user_id);
+    this.setForgetPasswordUUID(uuid);
     await getNavigationStore().toPage('forgotCheck');
   }
 
@@ -117,8 +120,9 @@ export class ForgetPasswordStore {
     this.setForgetCheckLoading(true);
     const reply = await PublicAPIAdapter.checkResetCode(this.forgetPasswordUUID, this.forgetCheckCode);
     this.setForgetCheckLoading(false);
-    if (reply?.status === 'OK') {
-      this.setAccessToken(reply.data?.access_token ?? '');
+    const token = reply?.data?.access_token;
+    if (reply?.status === 'OK' && isDefinedString(token)) {
+      this.setAccessToken(token);
       this.setForgetPasswordError('');
       await getNavigationStore().toPage('forgotReset');
       return;

@@ -14,6 +14,8 @@ export type APIRequest = {
   shouldRetry: boolean;
   /** Sent even while the application is blocked for maintenance or an update. */
   shouldByPassChecks: boolean;
+  /** Nobody waits for it: too many calls are no news for the member. */
+  isQuiet?: boolean;
   /** -1 stands for the own id. */
   customUserID: number;
   /** The empty text stands for the stored access token. */
@@ -80,11 +82,11 @@ const identityHeaders = ({customUserID, customToken}: APIRequest) => {
   };
 };
 
-export const checkResponseStatus = (response: Pick<Response, 'status'>): {canContinue: boolean; result: APIResponse} => {
+export const checkResponseStatus = (response: Pick<Response, 'status'>, isQuiet = false): {canContinue: boolean; result: APIResponse} => {
   if (response.status !== 429) {
     return {canContinue: true, result: {status: 'CONTTINUE', errorNumber: response.status, errorCode: ''}};
   }
-  application.tellTooManyCalls();
+  if (!isQuiet) application.tellTooManyCalls();
   return {canContinue: false, result: {status: 'ERROR', errorNumber: 429, errorCode: 'TRY_AGAIN_LATER'}};
 };
 
@@ -103,7 +105,7 @@ export const APIPost = async <Data = unknown>(request: APIRequest): Promise<APIR
       const body = JSON.stringify(request.param);
       const reply = withinTime(body.length > MEDIA_LENGTH ? LONGEST_WAIT_FOR_MEDIA : LONGEST_WAIT, async signal => {
         const response = await fetch(address, {method: 'POST', headers, body, signal});
-        const {canContinue, result} = checkResponseStatus(response);
+        const {canContinue, result} = checkResponseStatus(response, request.isQuiet);
         if (!canContinue) return result;
         const envelope = (await response.json()) as APIResponse;
         const serverTime = Date.parse(response.headers.get('Date') ?? '');

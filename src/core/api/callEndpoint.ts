@@ -3,6 +3,29 @@ import {reduce} from '../reduce';
 import {APIPost, type APIRequest, type APIResponse} from './APIPost';
 import type {Table} from './endpoints';
 
+/** Sent without anybody waiting for them: too many calls are no news for the member then. */
+const quietCalls = new Set([
+  ...['checkDeviceBanned', 'checkActionVersionWithUserID', 'getAppFeatures', 'getDynamicLinks', 'checkIfDeviceIDLinked', 'logRequest'],
+  ...[
+    'getGCCCountryCodes',
+    'getPersonalFullData',
+    'getI18n',
+    'verificationStatus',
+    'getUserEditAttributes',
+    'getUserIsHidingHisProfileFrom',
+  ],
+  ...['updateDeviceData', 'updateUserLogin', 'updateUserAppLanguage', 'updateUserDeviceInformation', 'updatePersonalDataOnAppInit'],
+  ...[
+    'getAdActive',
+    'getIfRated',
+    'getAllUserConversations',
+    'getUnseenConversations',
+    'hasUnSeenNotificationsNew',
+    'getUpdatedDescription',
+  ],
+  ...['setMessagesSeen', 'setConversationSeen', 'setAllNotificationsAsSeen', 'createFirebaseToken', 'signOut'],
+]);
+
 /** Sends what a row of the endpoint tables says. Never rejects. */
 export const callEndpoint = async (
   type: APIRequest['type'],
@@ -20,6 +43,7 @@ export const callEndpoint = async (
       withTime: !!time,
       shouldRetry: type === 'PRIVATE' || !!retry,
       shouldByPassChecks: !!bypass,
+      isQuiet: quietCalls.has(name),
       customUserID: -1,
       customToken: token?.(...input) ?? '',
     });
