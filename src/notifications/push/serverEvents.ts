@@ -3,6 +3,7 @@ import {getAlbumStore} from '../../profiles/album/AlbumStore';
 import {getPersonalProfileStore} from '../../profiles/own/PersonalProfileStore';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import type {NotificationTab} from '../../shell/navigation/tabs';
+import {updateRelation} from '../reveals/relations';
 import type {PushNotificationRecord} from './PushNotificationRecord';
 
 type ServerEvent = {
@@ -22,8 +23,12 @@ const setBlocked =
   ({senderID}: PushNotificationRecord) =>
     isPositiveNumber(senderID) && getPeerStore(senderID).setIsUserBlocked(isBlocked);
 
+const updateRequest = (status: 'pe' | 'ac' | 'de') => (event: PushNotificationRecord) =>
+  updateRelation(event.senderID, event.sentTime, status);
+
 /** The peer shows the member clear pictures now. */
 const refreshPeer = async (event: PushNotificationRecord) => {
+  await updateRequest('ac')(event);
   await getPeerStore(event.senderID).getFullPeerProfile(true);
   await refreshAlbum(event);
 };
@@ -36,10 +41,9 @@ export const serverEvents: Record<string, ServerEvent> = {
   APPROVE_PICTURE: {refresh: refreshAlbum, tab: 'general'},
   REJECT_PICTURE: {refresh: refreshAlbum, tab: 'general'},
   // TODO(registration): APPROVE_ and REJECT_ of DESCRIPTION and PEER_DESCRIPTION: editDescription; tab "general"
-  // TODO(notifications): for the three, first updateRelation of the reveal requests' store
-  MATCH_REQUEST: {tab: 'matches'},
+  MATCH_REQUEST: {refresh: updateRequest('pe'), tab: 'matches'},
   MATCH_ACCEPT: {refresh: refreshPeer, tab: 'matches'},
-  MATCH_REJECT: {tab: 'matches'},
+  MATCH_REJECT: {refresh: updateRequest('de'), tab: 'matches'},
   // TODO(notifications): FAVORITE, USER_OTP: updateFormServerListener; tab "general"
   BLOCK: {refresh: setBlocked(true)},
   UNBLOCK: {refresh: setBlocked(false)},

@@ -25,6 +25,8 @@ export const matchRequestPressed = async (peerID: number) => {
     return;
   }
   peer.setProfileMatchStatus('none');
+  // An earlier try may have arrived though its answer was lost: the server knows.
+  if (reply?.errorCode === 'RELATION_ALREADY_EXISTS') void peer.getFullPeerProfile(true);
   openErrorPopUp(reply?.errorCode, AppTranslations.get(toTextKey(reply?.errorCode || 'SOMETHING_WRONG')));
 };
 

@@ -1,11 +1,14 @@
 import {getAuthStore} from '../../accounts/AuthStore';
 import {getCopyStore} from '../../core/CopyStore';
 import {AppTranslations} from '../../i18n/AppTranslations';
+import {getNotificationAlertStore} from '../../notifications/banner/NotificationAlertStore';
 import {Button} from '../../ui/buttons/Button';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {Spacer} from '../../ui/layout/Spacer';
 import {ThemedText} from '../../ui/layout/ThemedText';
+import {vt7Images} from '../../ui/pictures/vt7Images';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {getTheme} from '../../ui/theme/Vt7Theme';
 import {getPersonalStore} from '../own/PersonalStore';
 
 const ProfileIdCopyBlock = withLiteObserverAndTheme(function ProfileIdCopyBlock({theme}) {
@@ -13,8 +16,16 @@ const ProfileIdCopyBlock = withLiteObserverAndTheme(function ProfileIdCopyBlock(
   const {publicId} = getPersonalStore().myProfile.basic_info;
   const {hasCopied, copy} = getCopyStore();
   const copyID = () => {
-    // TODO(notifications): showAlert of the NotificationAlertStore with PROFILE_ID_COPIED
     void copy(publicId);
+    getNotificationAlertStore().showAlert({
+      title: '',
+      message: AppTranslations.get('PROFILE_ID_COPIED'),
+      titleNumberOfLines: 0,
+      messageNumberOfLines: 1,
+      alertType: 'info',
+      avatar: vt7Images[getTheme().appTheme === 'DARK' ? 'CheckDark' : 'CheckLight'],
+      onTapped: () => {},
+    });
   };
   return (
     <>
