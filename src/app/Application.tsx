@@ -9,6 +9,7 @@ import {waitUntilSeen} from '../platform/system/appState';
 import {backButton} from '../platform/system/backButton';
 import {useFontFiles} from '../platform/view/fontFiles';
 import {setStatusBarText} from '../platform/view/statusBar';
+import {AlbumOverlay} from '../profiles/album/AlbumOverlay';
 import {TutorialOverlay} from '../registration/tutorial/TutorialOverlay';
 import {removeAppStateChangeOnce} from '../shell/AppState';
 import {getSideMenuStore} from '../shell/backButton/SideMenuStore';
@@ -39,7 +40,7 @@ export const Application = () => (
     <TutorialOverlay />
     <WebView />
     <DropDownOverlay />
-    {/* TODO(profiles): AlbumOverlay */}
+    <AlbumOverlay />
     <NotificationAlertBanner />
     <PopupHost />
     <LoadingBlocker />

@@ -1,7 +1,8 @@
 import {clearDelay, delay} from '../core/delay';
 import {getGlobalStore} from '../shell/GlobalStore';
 import {type NoParams, type PageTable, WHITE_EDGES} from '../shell/navigation/pageTable';
-import {unbuilt} from '../shell/navigation/UnbuiltPage';
+import {OwnAlbumPage} from './album/AlbumOverlay';
+import {getAlbumStoreState} from './album/AlbumStoreState';
 import {endProfileEdit} from './own/endProfileEdit';
 import {Personal} from './own/Personal';
 import {getPersonalStore} from './own/PersonalStore';
@@ -27,7 +28,6 @@ export const profilesPages: PageTable<ProfilesPages> = {
     onEnter: () => getPersonalStore().setIsInProfile(true),
     onLeave: () => getPersonalStore().setIsInProfile(false),
     onBack: () => {
-      // TODO(profiles): hide the add-picture sheet of the AlbumStoreState when the profile isn't being edited
       if (!getPersonalStore().isEditing) return false;
       endProfileEdit();
       return true;
@@ -40,6 +40,13 @@ export const profilesPages: PageTable<ProfilesPages> = {
     onEnter: () => markProfileShown(true),
     onLeave: () => markProfileShown(false),
   },
-  // TODO(profiles): upload of the own pictures
-  picture: {screen: unbuilt({page: 'picture', title: 'UPLOAD_PICTURE'}), edges: WHITE_EDGES},
+  picture: {
+    screen: () => OwnAlbumPage,
+    edges: WHITE_EDGES,
+    onBack: () => {
+      const {isAddPictureExpended, setAddPictureExpended} = getAlbumStoreState();
+      setAddPictureExpended(false);
+      return isAddPictureExpended;
+    },
+  },
 };

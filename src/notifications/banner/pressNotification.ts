@@ -2,6 +2,7 @@ import {AppUtilities} from '../../core/AppUtilities';
 import {isDefinedString} from '../../core/checks';
 import {isSameID, toID} from '../../core/ids';
 import {session} from '../../core/session';
+import {getAlbumStoreState} from '../../profiles/album/AlbumStoreState';
 import {getGlobalStore} from '../../shell/GlobalStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {isPageName} from '../../shell/navigation/pageTable';
@@ -48,7 +49,7 @@ const targets: Record<string, (tap: Tap) => void> = {
 
 export const pressNotification = (tap: Tap) => {
   try {
-    // TODO(profiles): closeAlbum of the AlbumStoreState while isAlbumOpened
+    getAlbumStoreState().closeAlbum();
     if (Object.hasOwn(targets, tap.type)) targets[tap.type]?.(tap);
     else if (isPageName(tap.type)) void getNavigationStore().toPage(tap.type as 'personal');
   } catch {

@@ -1,5 +1,5 @@
 import {Platform} from 'react-native';
-import {check, PERMISSIONS, type Permission, request, requestNotifications} from 'react-native-permissions';
+import {check, openPhotoPicker, PERMISSIONS, type Permission, request, requestNotifications} from 'react-native-permissions';
 
 export type PermissionName = 'STORAGE' | 'CAMERA' | 'MICROPHONE' | 'LOCATION';
 /** "denied" can still be asked for; "blocked" only the system settings can change. */
@@ -10,6 +10,8 @@ export type Permissions = {
   request: (name: PermissionName) => Promise<PermissionStatus>;
   requestNotifications: () => Promise<PermissionStatus>;
   requestAppTracking: () => Promise<PermissionStatus>;
+  /** iOS only: lets the member add photos to those that the application may see. */
+  openLimitedLibrary: () => Promise<void>;
 };
 
 const onAndroid: Record<PermissionName, Permission> = {
@@ -33,4 +35,5 @@ export const permissions: Permissions = {
   request: name => request(native(name)),
   requestNotifications: async () => (await requestNotifications(['alert', 'sound', 'criticalAlert'])).status,
   requestAppTracking: () => request(PERMISSIONS.IOS.APP_TRACKING_TRANSPARENCY),
+  openLimitedLibrary: () => openPhotoPicker(),
 };

@@ -35,4 +35,5 @@ export const permissions: Permissions = {
   requestNotifications: async () =>
     'Notification' in window ? (meaning[await Notification.requestPermission()] ?? 'unavailable') : 'unavailable',
   requestAppTracking: async () => 'unavailable',
+  openLimitedLibrary: () => Promise.reject(new Error('A browser has no photo library')),
 };

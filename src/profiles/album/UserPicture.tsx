@@ -9,6 +9,7 @@ import {getAlbumStore} from './AlbumStore';
 import {getAvatarStyle, type PictureType} from './avatarStyles';
 import {getMemberColor} from './memberColor';
 import {UserAvatar} from './UserAvatar';
+import {useAlbum} from './useAlbum';
 
 type Props = {userID: number; userUUID: string; type: PictureType};
 
@@ -45,10 +46,7 @@ const SinglePicture = withLiteObserverAndTheme<Props & {uri: string; isPersonal:
 
 /** A member's newest picture that may be shown, or an avatar. Every picture of a member in the application is this one. */
 export const UserPicture = withLiteObserverAndTheme<Props>(function UserPicture({userID, userUUID, type}) {
-  const album = getAlbumStore({userUUID});
-  useEffect(() => {
-    void album.setAlbumRelation(userID).then(() => album.getUserImages(userID));
-  }, [album]);
+  const album = useAlbum(userID, userUUID);
   const isPersonal = userID === session.userID;
   const picture = album.userImages[0];
   const isAway = !isPersonal && !getPeerStore(userID).isPeerActive;

@@ -3,6 +3,7 @@ import {getRecaptchaStore} from '../../accounts/recaptcha/RecaptchaStore';
 import {clearDelay, delay} from '../../core/delay';
 import {getOpenConversation} from '../../matchmaker/conversation/HalvirasConversation';
 import {backButton} from '../../platform/system/backButton';
+import {getAlbumStoreState} from '../../profiles/album/AlbumStoreState';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 import {getGlobalStore} from '../GlobalStore';
 import {getCurrentGate} from '../gates/currentGate';
@@ -37,6 +38,14 @@ const closePopUp = () => {
 const closeWebPage = () => {
   if (!getWebViewStore().shouldShow) return false;
   getWebViewStore().setShouldShow(false);
+  return true;
+};
+
+const closeAlbum = () => {
+  const album = getAlbumStoreState();
+  if (!album.isAlbumOpened) return false;
+  if (album.isAddPictureExpended) album.setAddPictureExpended(false);
+  else album.closeAlbum();
   return true;
 };
 
@@ -81,8 +90,8 @@ export class SideMenuStore {
     const page = getNavigationStore().currentPage;
     if (getCurrentGate() || getGlobalStore().isAppLoading || !getGlobalStore().isAppLoaded) return true;
     if (getRecaptchaStore().isChecking) getRecaptchaStore().closeModal();
-    // TODO(profiles): closeAlbum of the AlbumStoreState while isAlbumOpened
-    else if (closeWebPage() || closePopUp() || closeDropDown() || closeKeyboardPanel(page) || getPage(page)?.onBack?.()) return true;
+    else if (closeWebPage() || closePopUp() || closeAlbum() || closeDropDown() || closeKeyboardPanel(page) || getPage(page)?.onBack?.())
+      return true;
     else if (FIRST_PAGES.includes(page)) askToLeave();
     else void getNavigationStore().toPrevPage();
     return true;

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets} from 'react-native-safe-area-context';
 import {isDefinedString} from '../../core/checks';
 import {getDeviceStore} from '../../core/time/DeviceStore';
+import {getAlbumStoreState} from '../../profiles/album/AlbumStoreState';
 import {getTutorialStore} from '../../registration/tutorial/TutorialStore';
 import {FillView} from '../../ui/layout/FillView';
 import {PortraitColumn} from '../../ui/layout/PortraitColumn';
@@ -43,7 +44,7 @@ const Frame = withLiteObserverAndTheme<{children: ReactNode}>(function Frame({th
     shouldUpdateApp: getUpdateVersionStore().shouldShowForceUpdate,
     isDeviceDateTimeIncorrect: getDeviceStore().isDeviceDateTimeIncorrect,
     isAppLoading: getGlobalStore().isAppLoading,
-    isAlbumOpened: false, // TODO(profiles): isAlbumOpened of the AlbumStoreState
+    isAlbumOpened: getAlbumStoreState().isAlbumOpened,
     isWebViewOpened: getWebViewStore().shouldShow,
     isTutorialOpened: getTutorialStore().shouldShowTutorial,
     newHvColors: theme.newHvColors,

@@ -1,7 +1,9 @@
 import {makeAutoObservable} from 'mobx';
 import type {Pages} from '../../app/pages';
+import {session} from '../../core/session';
 import {getAppLanguageStore} from '../../i18n/LanguageModel';
 import {reportScreenView} from '../../platform/reports/screenViews';
+import {getAlbumStoreState} from '../../profiles/album/AlbumStoreState';
 import {getSafeViewStore, setSafeAreaInsets} from '../frame/SafeView';
 import {getGlobalStore} from '../GlobalStore';
 import {getCurrentRoute, goBack, listenToOwnMoves, navigateTo, type PageParams, push, resetTo} from './container';
@@ -91,8 +93,10 @@ export class Navigation {
     this.followBackStep(current);
   }
 
-  navigateToPictureAlbum(_expand: boolean) {
-    // TODO(profiles): openAlbum of the AlbumStoreState with the own ids, then setAddPictureExpended(expand)
+  /** The own album, and over it the question where a new picture comes from. */
+  navigateToPictureAlbum(shouldAdd: boolean) {
+    void getAlbumStoreState().openAlbum(session.userID, session.uuid);
+    getAlbumStoreState().setAddPictureExpended(shouldAdd);
   }
 
   private prePageTransition(page: string, params: PageParams, reset: boolean) {

@@ -1,0 +1,33 @@
+import {StyleSheet} from 'react-native';
+import {session} from '../../core/session';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {Cover} from '../../shell/popups/Cover';
+import {FillView} from '../../ui/layout/FillView';
+import {withLiteObserver} from '../../ui/theme/observers';
+import {Picture} from '../upload/Picture';
+import {getAlbumStoreState} from './AlbumStoreState';
+import {AlbumViewer} from './AlbumViewer';
+
+/** An opened album lies over every page. */
+export const AlbumOverlay = withLiteObserver(function AlbumOverlay() {
+  const {isAlbumOpened, albumUserID, albumUserUUID, closeAlbum} = getAlbumStoreState();
+  if (!isAlbumOpened) return null;
+  return (
+    <Cover onEscape={closeAlbum} style={StyleSheet.absoluteFill}>
+      <AlbumViewer userID={albumUserID} userUUID={albumUserUUID} onPress={closeAlbum} />
+      {albumUserID === session.userID && <Picture />}
+    </Cover>
+  );
+});
+
+const goBack = () => void getNavigationStore().toPrevPage();
+
+/** The own album as a page, for whoever comes from a notification. */
+export const OwnAlbumPage = withLiteObserver(function OwnAlbumPage() {
+  return (
+    <FillView>
+      <AlbumViewer userID={session.userID} userUUID={session.uuid} onPress={goBack} />
+      <Picture />
+    </FillView>
+  );
+});

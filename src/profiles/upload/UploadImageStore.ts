@@ -1,0 +1,119 @@
+import {makeAutoObservable} from 'mobx';
+import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {memberStore} from '../../core/memberStores';
+import {session} from '../../core/session';
+import {picturePicker} from '../../platform/media/picturePicker';
+import {getAppState} from '../../shell/AppState';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {openErrorPopUp} from '../../shell/popups/notices';
+import {getAlbumStore} from '../album/AlbumStore';
+import {getAlbumStoreState} from '../album/AlbumStoreState';
+import {type PictureSourceName, pictureSources} from './pictureSources';
+
+export type UploadPictureEntry = {
+  /** Base64. */
+  sourceToUpload: string;
+  /** For image views. */
+  path: string;
+  state: 'SELECTED' | 'SUBMITTING' | 'SUBMITTED';
+  uploadingFrom: PictureSourceName;
+};
+
+/** The pictures that a member has chosen and not sent yet. They live as long as the application runs. */
+export class UploadImageStore {
+  /** Whether the editor shows. */
+  isEditing = false;
+  isSubmitting = false;
+  picturesToUpload: UploadPictureEntry[] = [];
+  selectedImageIndex = 0;
+
+  constructor() {
+    makeAutoObservable(this, {}, {autoBind: true});
+  }
+
+  /** The one that is shown large. */
+  get selectedIndex() {
+    return Math.min(this.selectedImageIndex, this.picturesToUpload.length - 1);
+  }
+
+  get hasFacebookPicture() {
+    return this.picturesToUpload.some(({uploadingFrom}) => uploadingFrom === 'FACEBOOK');
+  }
+
+  setSelectedImageIndex(index: number) {
+    this.selectedImageIndex = index;
+  }
+
+  setIsEditing(isEditing: boolean) {
+    this.isEditing = isEditing;
+  }
+
+  async onChooseImageFrom(source: PictureSourceName) {
+    // Facebook has only one to give.
+    if (source === 'FACEBOOK' && this.hasFacebookPicture) return;
+    // The return from the camera or the gallery is none to the foreground.
+    getAppState().setShouldBlockAppState(true);
+    const picture = await pictureSources[source]();
+    if (picture) this.addPicturesToUpload({sourceToUpload: picture.data, path: picture.path, state: 'SELECTED', uploadingFrom: source});
+  }
+
+  addPicturesToUpload(entry: UploadPictureEntry) {
+    this.isEditing = true;
+    getAlbumStoreState().setAddPictureExpended(false);
+    this.picturesToUpload.push(entry);
+  }
+
+  removePictureToUploadByIndex(index: number) {
+    this.picturesToUpload.splice(index, 1);
+    if (this.picturesToUpload.length === 0) this.resetMode();
+  }
+
+  resetMode() {
+    this.isEditing = false;
+    this.picturesToUpload = [];
+  }
+
+  /** Sends them all at once. Those that the server didn't take stay in the editor, to be sent again. */
+  async submitPicturesToUpload() {
+    if (this.isSubmitting) return;
+    this.setIsSubmitting(true);
+    const errorCodes = await Promise.all(this.picturesToUpload.map(this.submit));
+    this.keepUnsent();
+    this.setIsSubmitting(false);
+    void getAlbumStore({userUUID: session.uuid}).getUserAlbumFromServer(session.userID);
+    if (this.picturesToUpload.length > 0) {
+      const isFull = errorCodes.includes('ALBUM_PICTURES_ADDED_EXCEEDS_LIMIT');
+      openErrorPopUp(
+        errorCodes.find(code => code),
+        isFull ? 'POP_UP_IMAGE_UPLOAD_ERROR_EXCEED_LIMIT' : 'POP_UP_IMAGE_UPLOAD_ERROR',
+      );
+      return;
+    }
+    this.resetMode();
+    if (getNavigationStore().currentPage === 'picture') await getNavigationStore().toPrevPage();
+  }
+
+  /** Gives the error's name. */
+  private async submit(entry: UploadPictureEntry) {
+    this.setState(entry, 'SUBMITTING');
+    const reply = await PrivateAPIAdapter.addPicture(entry.sourceToUpload);
+    this.setState(entry, reply?.status === 'OK' ? 'SUBMITTED' : 'SELECTED');
+    return reply?.errorCode;
+  }
+
+  private keepUnsent() {
+    const sent = this.picturesToUpload.filter(({state}) => state === 'SUBMITTED');
+    this.picturesToUpload = this.picturesToUpload.filter(({state}) => state !== 'SUBMITTED');
+    for (const picture of sent) void picturePicker.remove(picture).catch(() => {});
+  }
+
+  private setState(entry: UploadPictureEntry, state: UploadPictureEntry['state']) {
+    entry.state = state;
+  }
+
+  private setIsSubmitting(isSubmitting: boolean) {
+    this.isSubmitting = isSubmitting;
+  }
+}
+
+export const getUploadPictureStore = memberStore(() => new UploadImageStore());

@@ -1,0 +1,66 @@
+import {Platform} from 'react-native';
+import {FacebookLoginHelper} from '../../accounts/social/FacebookLoginHelper';
+import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
+import {isDefinedString} from '../../core/checks';
+import {moveToMediaStore} from '../../platform/media/moveToMediaStore';
+import {PictureError} from '../../platform/media/PictureError';
+import {type CutPicture, picturePicker} from '../../platform/media/picturePicker';
+import {getPermissionStore, type PermissionName} from '../../shell/permissions/Permission';
+import {openErrorPopUp, openRefusalPopUp} from '../../shell/popups/notices';
+
+export type PictureSourceName = 'CAMERA' | 'GALLERY' | 'FACEBOOK';
+type Source = () => Promise<CutPicture | undefined>;
+
+const SIZE = {width: 500, height: 500};
+
+const ask = (permission: PermissionName) => getPermissionStore().hasPermission(permission, false, 'IMAGE');
+
+/** Who backs out or refuses knows why there is no picture; who chose one that can't be read doesn't. */
+const pick = async (context: string, choose: Source) => {
+  try {
+    return await choose();
+  } catch (error) {
+    getCrashlyticsStore().logError(error, context, {});
+    if (!(error instanceof PictureError && error.problem === 'REFUSED')) openErrorPopUp(undefined, 'POP_UP_IMAGE_UPLOAD_ERROR');
+    return undefined;
+  }
+};
+
+const getImageBySelfiePress: Source = async () => {
+  // One by one: Android refuses a second question while the first is open.
+  const answers = [await ask('STORAGE'), await ask('CAMERA')];
+  return answers.includes(false) ? undefined : pick('ERROR-getImageByCamera', () => picturePicker.takeWithCamera(SIZE));
+};
+
+/** From Android 12 on the cut picture is only safe to read in the gallery. */
+const handleAndroidEdgeCase = async (picture: CutPicture) => {
+  if (Platform.OS !== 'android' || Number(Platform.Version) < 31) return picture;
+  return {...picture, path: await moveToMediaStore(picture.path).catch(() => picture.path)};
+};
+
+const getImageFromGallery: Source = async () => {
+  const isGranted = await ask('STORAGE');
+  await getPermissionStore().checkIfLimited();
+  if (!isGranted) return undefined;
+  const picture = await pick('ERROR-getImageFromGallery', () => picturePicker.chooseFromGallery(SIZE));
+  return picture && handleAndroidEdgeCase(picture);
+};
+
+/** The member's picture there. */
+const getImageFromFacebook: Source = async () => {
+  try {
+    const isSignedIn = await FacebookLoginHelper.login('UPLOAD_IMAGE');
+    const address = isSignedIn && (await FacebookLoginHelper.getImageGraphData()).picture?.data?.url;
+    if (isDefinedString(address)) return await picturePicker.cut(address, SIZE);
+  } catch (error) {
+    getCrashlyticsStore().logError(error, 'ERROR-onFacebookPressed', {});
+  }
+  openRefusalPopUp('POP_UP_UNABLE_GET_FACEBOOK_PICTURE');
+  return undefined;
+};
+
+export const pictureSources: Record<PictureSourceName, Source> = {
+  CAMERA: getImageBySelfiePress,
+  GALLERY: getImageFromGallery,
+  FACEBOOK: getImageFromFacebook,
+};
