@@ -8,6 +8,7 @@ import {FlexBox} from '../../ui/layout/FlexBox';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {getPersonalStore} from './PersonalStore';
 
 type Props = {
   icon: IconName;
@@ -71,12 +72,18 @@ const openSettings = () => void getNavigationStore().toPage('setting', {}, false
 export const ProfileShortcuts = withLiteObserverAndTheme(function ProfileShortcuts({theme}) {
   const {unitX, unitY, newHvColors} = theme;
   const {GOLD, LIGHT_PURPLE, PURPLE, WHITE, BACKGROUND} = newHvColors;
+  // The round corners lie over the foot of the photo.
+  const block = {
+    width: 108 * unitX,
+    height: 24.5 * unitY,
+    marginTop: -10 * unitY,
+    justifyContent: 'center',
+    borderTopLeftRadius: 6.6 * unitX,
+    borderTopRightRadius: 6.6 * unitX,
+    backgroundColor: BACKGROUND,
+  } as const;
   return (
-    <FlexBox
-      fDirection="column"
-      fAlign="center"
-      style={{width: 108 * unitX, height: 24.5 * unitY, justifyContent: 'center', backgroundColor: BACKGROUND}}
-    >
+    <FlexBox fDirection="column" fAlign="center" style={block}>
       <FlexBox fDirection="row" fAlign="center" style={{width: 95 * unitX, justifyContent: 'space-evenly'}}>
         <ProfileShortcutButton
           icon="HIDE_ME"
@@ -96,7 +103,15 @@ export const ProfileShortcuts = withLiteObserverAndTheme(function ProfileShortcu
           onPress={openSearchHalf('PREFERENCES', 'PREFERENCE_STATUS')}
           shouldShowOnboardingNotification={getOnboardingStore().getOnboardingValue('PREFERENCE_STATUS')}
         />
-        {/* TODO(profiles): EDIT_PROFILE */}
+        <ProfileShortcutButton
+          icon="EDIT_PENCIL"
+          textKey="EDIT_PROFILE"
+          color={LIGHT_PURPLE}
+          textColor={PURPLE}
+          iconColor={PURPLE}
+          onPress={() => getPersonalStore().setEditing(true)}
+          shouldShowOnboardingNotification={false}
+        />
         <ProfileShortcutButton
           icon="SETTINGS"
           textKey="SETTINGS"

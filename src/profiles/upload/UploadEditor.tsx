@@ -85,8 +85,8 @@ const EditorFooter = withLiteObserverAndTheme(function EditorFooter({theme}) {
   const button = {type: 'PRIMARY', size: 'NEW_MINI', isEnabled: !isSubmitting, isLoading: isSubmitting} as const;
   return (
     <FlexBox fDirection="row" fAlign="center" style={footer}>
-      <Button {...button} PRIMARY={{subType: 'ACCEPT'}} text={AppTranslations.get('SAVE')} onPress={submitPicturesToUpload} />
       <Button {...button} PRIMARY={{subType: 'REJECT'}} text={AppTranslations.get('CANCEL')} onPress={resetMode} />
+      <Button {...button} PRIMARY={{subType: 'ACCEPT'}} text={AppTranslations.get('SAVE')} onPress={submitPicturesToUpload} />
     </FlexBox>
   );
 });
