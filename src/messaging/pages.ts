@@ -1,7 +1,8 @@
 import {type PageTable, WHITE_EDGES} from '../shell/navigation/pageTable';
-import {unbuilt} from '../shell/navigation/UnbuiltPage';
 import {type ConversationRouteParams, ConversationScreen} from './conversation/ConversationScreen';
+import {InboxNew} from './inbox/InboxNew';
 import {InboxSided} from './inbox/InboxSided';
+import {Report} from './report/Report';
 
 export type MessagingPages = {
   inboxSided: {screen?: string} | undefined;
@@ -10,13 +11,9 @@ export type MessagingPages = {
   report: {userID: number; userUUID: string};
 };
 
-const inbox = unbuilt({page: 'inbox', title: 'INBOX', leftButtons: 'profile', rightButtons: 'notificationBell', isDynamic: false});
-
 export const messagingPages: PageTable<MessagingPages> = {
   inboxSided: {screen: () => InboxSided, edges: WHITE_EDGES, isPrivate: true},
-  // TODO(messaging): the requests
-  inboxNew: {screen: inbox, edges: WHITE_EDGES},
+  inboxNew: {screen: () => InboxNew, edges: WHITE_EDGES},
   conversation: {screen: () => ConversationScreen, edges: WHITE_EDGES, isPrivate: true},
-  // TODO(messaging): the report
-  report: {screen: unbuilt({page: 'report', title: 'REPORT_A_PROBLEM'}), edges: WHITE_EDGES},
+  report: {screen: () => Report, edges: WHITE_EDGES},
 };

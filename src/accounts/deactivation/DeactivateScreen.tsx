@@ -1,6 +1,7 @@
 import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
 import {PageHeader} from '../../shell/navigation/PageHeader';
 import {Button} from '../../ui/buttons/Button';
+import {CommentField} from '../../ui/fields/CommentField';
 import {FormErrorText} from '../../ui/fields/FormErrorText';
 import {Icon, type IconName} from '../../ui/icons/Icon';
 import {FlexBox} from '../../ui/layout/FlexBox';
@@ -10,7 +11,6 @@ import {ThemedText} from '../../ui/layout/ThemedText';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {AnimatedBox} from '../../ui/motion/AnimatedBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {CommentsInput} from './CommentsInput';
 import {getDeactivateStore} from './DeactivateStore';
 
 type Answer<Look> = {value: number; look: Look};
@@ -134,6 +134,7 @@ const Evaluation = withLiteObserverAndTheme(function Evaluation({theme}) {
 
 /** The last page of an account. */
 export const DeactivateScreen = withLiteObserverAndTheme(function DeactivateScreen({theme}) {
+  const {description, setDescription} = getDeactivateStore();
   const {unitX, unitY, newHvColors} = theme;
   return (
     <FullScreenBackgroundFrame>
@@ -151,7 +152,7 @@ export const DeactivateScreen = withLiteObserverAndTheme(function DeactivateScre
         <Evaluation />
         <Spacer top={8.4 * unitY} />
         <FlexBox fDirection="column" fAlign="center" style={{height: 30.5 * unitY}}>
-          <CommentsInput />
+          <CommentField value={description} onChangeText={setDescription} size={{width: 99, height: 30.5}} />
         </FlexBox>
         <Spacer top={4.2 * unitY} />
         <FlexBox

@@ -25,7 +25,14 @@ export const InboxPreviewLine = withLiteObserverAndTheme<Props>(function InboxPr
       fAlign="center"
       style={{width: 62 * unitX, height: 5.4 * unitY, justifyContent: 'flex-end', gap: 1.1 * childX}}
     >
-      <ThemedText fontSize={3.3} fontFamily="REGULAR" textAlign="right" numberOfLines={1} color={color} style={{flexShrink: 1}}>
+      <ThemedText
+        fontSize={3.3}
+        fontFamily="REGULAR"
+        textAlign="right"
+        numberOfLines={1}
+        color={color}
+        style={{maxWidth: (status || isVoice ? 55.9 : 62) * unitX}}
+      >
         {text}
       </ThemedText>
       {isVoice && <Icon name="MIC" size={4.4 * childX} color={color} reversed={false} />}

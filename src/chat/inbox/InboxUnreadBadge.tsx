@@ -26,7 +26,14 @@ export const InboxUnreadBadge = withLiteObserverAndTheme<Props>(function InboxUn
         backgroundColor: newHvColors.PINK,
       }}
     >
-      <ThemedText fontSize={3.5} fontFamily="MEDIUM" textAlign="center" numberOfLines={1} color={newHvColors.WHITE}>
+      <ThemedText
+        fontSize={3.5}
+        fontFamily="MEDIUM"
+        textAlign="center"
+        numberOfLines={1}
+        color={newHvColors.WHITE}
+        shouldMapArabicChars={false}
+      >
         {count >= inboxSidedUnreadCountLimit ? inboxSidedNinePlusUnread : count}
       </ThemedText>
     </View>

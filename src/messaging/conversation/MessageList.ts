@@ -13,6 +13,7 @@ import {getGlobalStore} from '../../shell/GlobalStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {openErrorPopUp} from '../../shell/popups/notices';
 import {getConversationContainerStore} from '../../ui/keyboard/ConversationContainerStore';
+import {getReportStore} from '../report/ReportModel';
 import {inboxes} from './inboxes';
 import {MessageDraft} from './MessageDraft';
 import {type MessageRecord, parseRecievedMessage} from './MessageRecord';
@@ -124,7 +125,7 @@ export class MessageList {
   async mountComponent() {
     this.fetchMessagesFromCache();
     this.setIsLoadingMoreMessages(true);
-    // TODO(messaging): the pending report of the ReportModel
+    void getReportStore(this.peerID).getUserHasPendingReport();
     await Promise.all([this.fetchMessagesFromServerOnMount(), this.checkPeerAndRelationshipStatus()]);
     this.setIsLoadingMoreMessages(false);
     // The member may have left meanwhile, and has seen nothing then.

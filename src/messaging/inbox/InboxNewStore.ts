@@ -8,6 +8,7 @@ import {session} from '../../core/session';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getMessageListStore} from '../conversation/MessageList';
 import {createLocalMessageFromServerResponse, type MessageRecord} from '../conversation/MessageRecord';
 import {hideConversation} from './hideConversation';
 
@@ -153,7 +154,12 @@ export class InboxNewStore {
 
   async loadPeerProfile(peerID: number) {
     this.setLoading(true);
-    await attempt('loadPeerProfile - InboxNew', () => getPeerStore(peerID).getFullPeerProfileInboxNewIfDoesntExist());
+    await attempt('loadPeerProfile - InboxNew', async () => {
+      const peer = getPeerStore(peerID);
+      await peer.getFullPeerProfileInboxNewIfDoesntExist();
+      // Of somebody who has left nothing comes, and the card goes.
+      if (peer.peerUsername === '') await getMessageListStore(peerID).checkPeerAndRelationshipStatus();
+    });
     this.setLoading(false);
   }
 

@@ -43,10 +43,18 @@ const InboxSidedAvatar = withLiteObserverAndTheme<Peer & {isPeerMessage: boolean
   );
 });
 
+/** Somebody who left before this phone knew them has no name to show. */
+const loadName = async (userID: number) => {
+  const peer = getPeerStore(userID);
+  await peer.getPeerIfDoesntExist(false);
+  if (peer.peerUsername === '') await getMessageListStore(userID).checkPeerAndRelationshipStatus();
+};
+
 const InboxSidedUserName = withLiteObserverAndTheme<{userID: number}>(function InboxSidedUserName({theme, userID}) {
   const {childX, childY, newHvColors} = theme;
-  const {peerUsername} = getPeerStore(userID);
-  if (peerUsername === '' || peerUsername === '-1') {
+  const {peerUsername, isPeerActive} = getPeerStore(userID);
+  const name = peerUsername || (isPeerActive ? '' : AppTranslations.get('USER_IS_DEACTIVATED_BANNER'));
+  if (name === '' || name === '-1') {
     return (
       <View style={{height: 8.2 * childY, justifyContent: 'center'}}>
         <ActivityIndicator size="small" color={newHvColors.NAVY} />
@@ -62,7 +70,7 @@ const InboxSidedUserName = withLiteObserverAndTheme<{userID: number}>(function I
       color={newHvColors.NAVY}
       style={{height: 8.2 * childY, maxWidth: 54 * childX}}
     >
-      {peerUsername}
+      {name}
     </ThemedText>
   );
 });
@@ -92,7 +100,7 @@ export const InboxSidedRow = withLiteObserver<{entry: InboxSidedEntry}>(function
   const isSelected = chosen.includes(userID);
 
   useEffect(() => {
-    void getPeerStore(userID).getPeerIfDoesntExist(false);
+    void loadName(userID);
     void getMessageListStore(userID).fetchMessagesFromServer();
   }, [userID]);
 

@@ -1,14 +1,8 @@
 import {handleErrorBlock} from '../../messaging/blocks/handleErrorBlock';
-import {getNavigationStore, navigationRef} from '../../shell/navigation/Navigation';
+import {isPageOf} from '../../shell/navigation/container';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {openErrorPopUp, openRefusalPopUp} from '../../shell/popups/notices';
 import {getPeerStore} from './PeerStore';
-
-type Page = {name: string; params?: {userID?: unknown}};
-
-const isShown = (peerID: number) => {
-  const page = (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined) as Page | undefined;
-  return page?.name === 'profile' && Number(page.params?.userID) === peerID;
-};
 
 /** The gate before another member's profile and before a request to reveal the pictures. */
 export class ProfileModel {
@@ -26,7 +20,7 @@ export class ProfileModel {
 
   /** A profile that can't be shown closes, unless the member has already gone elsewhere. */
   handleVisitProfileErrorFromServer = (errorCode: string, peerID: number, peerUUID: string) => {
-    if (!isShown(peerID)) return;
+    if (!isPageOf('profile', peerID)) return;
     if (errorCode === 'PROFILE_NOT_AVAILABLE') openRefusalPopUp('POP_UP_PEER_IS_DEACTIVATED');
     else if (errorCode === 'NO_ANSWER') openErrorPopUp();
     else handleErrorBlock({errorCode, peerID, peerUUID});

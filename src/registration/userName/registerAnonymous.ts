@@ -9,6 +9,7 @@ import {isDefinedString} from '../../core/checks';
 import {NO_LOCATION} from '../../core/location/LocationData';
 import {memberStore} from '../../core/memberStores';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {FCMHelper} from '../../notifications/push/FCMHelper';
 import {getLocationStore} from '../../profiles/own/LocationModel';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getPreSocialStore} from '../questionnaire/PreSocial';
@@ -38,8 +39,7 @@ const makeAccount = async (username: string): Promise<Reply> => {
     recaptchaVerification: getRecaptchaStore().tokenToUse,
     location: {latitude, longitude},
     countryCreatedFrom: countryCode,
-    // TODO(notifications): getFCMToken of the FCMHelper
-    deviceToken: 'ERROR',
+    deviceToken: await FCMHelper.getFCMToken(),
   });
 };
 

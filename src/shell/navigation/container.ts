@@ -84,6 +84,12 @@ export const changeCurrentRouteParams = (params: PageParams) => {
 
 export const getCurrentRoute = (): string => readFocusedPath().at(-1)?.name ?? '';
 
+/** Whether this member's page of that name is shown. */
+export const isPageOf = (name: string, userID: number) => {
+  const route = (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined) as {name: string; params?: PageParams} | undefined;
+  return route?.name === name && Number(route.params?.userID) === userID;
+};
+
 /** Calls back with the page left when the container moved by itself: by a swipe or the browser's back button. */
 export const listenToOwnMoves = (onMove: (previousPage: string) => void) =>
   navigationRef.addListener('state', () => {

@@ -25,7 +25,6 @@ const hasOptions = (request: PopUpRequest): request is Exclude<PopUpRequest, {mo
 /** Nothing would be drawn for these, only the page dimmed, so that they don't enter the queue. */
 const WITHOUT_CONTENTS: ModalType[] = [
   'UPLOAD_TUTORIAL', // TODO(registration): the PopupHost's case for the UploadTutorialModal
-  'CONVERSATION_ACTION', // TODO(messaging_screens): the PopupHost's case for the ConversationActionSheet
   'RATE_US_MODAL', // TODO(settings): the PopupHost's case for the RateUsModal
 ];
 
@@ -114,6 +113,12 @@ export class ModalModel {
     this.showNextPopUp();
   }
 
+  /** Closes this very popup, wherever it stands in the queue. */
+  closePopUpOf(modalKey: string) {
+    if (this.modalToShow.modalKey === modalKey) this.closePopUp();
+    else this.modalsOpened.delete(modalKey);
+  }
+
   /** What a button does. The action comes as an argument: closing copies the next popup's actions over the stored ones. */
   closeAndRun(action: PopUpAction | undefined) {
     this.closePopUp();
@@ -125,8 +130,7 @@ export class ModalModel {
     const {modalKey} = this.modalToShow;
     MMKVStorageAdapter.cacheCallSetDontOpenAskAgainModal(this.modalAskAgainDontAskValue.get(modalKey) ?? false, modalKey);
     this.modalAskAgainAcceptAction?.();
-    if (this.modalToShow.modalKey === modalKey) this.closePopUp();
-    else this.modalsOpened.delete(modalKey);
+    this.closePopUpOf(modalKey);
   }
 
   closeLanguageAndUploadTutorial() {

@@ -1,3 +1,4 @@
+import {ConversationActionSheet} from '../../messaging/report/ConversationActionSheet';
 import {DescriptionExamplesModal} from '../../registration/description/DescriptionExamplesModal';
 import {ChangeLanguageModal} from '../../settings/ChangeLanguageModal';
 import {withLiteObserver} from '../../ui/theme/observers';
@@ -39,6 +40,9 @@ export const PopupHost = withLiteObserver(function PopupHost() {
         </Case>
         <Case when="BANNED_MODAL">
           <BannedModal />
+        </Case>
+        <Case when="CONVERSATION_ACTION">
+          <ConversationActionSheet />
         </Case>
         <Case when="CHANGE_LANGUAGE">
           <ChangeLanguageModal />
