@@ -1,9 +1,9 @@
-import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {getDescriptionStore} from '../description/DescriptionStore';
 import {onNextPress} from '../questionnaire/nextStep';
 import {getPreSocialStore} from '../questionnaire/PreSocial';
-import {onPreviousPress} from '../questionnaire/previousStep';
+import {onPreviousPressedFromDescription} from '../questionnaire/previousStep';
 import {validateAnswers} from '../questionnaire/validateAnswers';
 import {FooterButtonsContainer, NextPreviousButtons} from './NextPreviousButtons';
 import {PossibleAnswersHintFrame, QuestionFooterFrame} from './QuestionFooterFrame';
@@ -24,14 +24,15 @@ const PossibleAnswersHint = withLiteObserverAndTheme(function PossibleAnswersHin
   );
 });
 
-export const goBack = () => {
-  getKeyBoardStore().dismissKeyboard();
-  void onPreviousPress();
+const isAnswered = () => {
+  const {presocialQuestion, isDescriptionScreen} = getPreSocialStore();
+  const {isPersonalDescriptionChecked, isPeerDescriptionChecked} = getDescriptionStore();
+  if (isDescriptionScreen) return isPersonalDescriptionChecked && isPeerDescriptionChecked;
+  return !!presocialQuestion && validateAnswers(presocialQuestion.name, presocialQuestion.id);
 };
 
 const QuestionFooter = withLiteObserver(function QuestionFooter() {
-  const {isFirstSlide, isNextLoading, isPreviousLoading, presocialQuestion} = getPreSocialStore();
-  const isAnswered = presocialQuestion && validateAnswers(presocialQuestion.name, presocialQuestion.id);
+  const {isFirstSlide, isNextLoading, isPreviousLoading} = getPreSocialStore();
   return (
     <QuestionFooterFrame>
       <PossibleAnswersHintFrame>
@@ -42,14 +43,17 @@ const QuestionFooter = withLiteObserver(function QuestionFooter() {
           text="NEXT"
           size={isFirstSlide ? 'NEW_LARGE' : 'NEW_MINI'}
           withPrev={!isFirstSlide}
-          isDisabled={!isAnswered}
+          isDisabled={!isAnswered()}
           isLoading={isNextLoading || isPreviousLoading}
           onNextPress={onNextPress}
-          onPrevPress={goBack}
+          onPrevPress={onPreviousPressedFromDescription}
         />
       </FooterButtonsContainer>
     </QuestionFooterFrame>
   );
 });
 
-export const PreSocialFooter = QuestionFooter;
+/** The editor of a description has buttons of its own. */
+export const PreSocialFooter = withLiteObserver(function PreSocialFooter() {
+  return getDescriptionStore().isUserOrPeerDescription ? null : <QuestionFooter />;
+});

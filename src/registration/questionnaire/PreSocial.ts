@@ -13,6 +13,7 @@ import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getModalStore} from '../../shell/popups/ModalModel';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 import {getTheme} from '../../ui/theme/Vt7Theme';
+import {getDescriptionStore} from '../description/DescriptionStore';
 import {getAnimateView} from './AnimateView';
 import {type AnswerKey, type BasicProfileAnswers, toggleAnswer, withAnswer} from './answers';
 import {changeToUsableState, type RegistrationQuestion, type RegistrationStateRecord} from './RegistrationQuestion';
@@ -159,7 +160,8 @@ export class PreSocial {
       for (const [id, chosen] of Object.entries(quizData)) this.presocialQuizAnswers.set(Number.parseInt(id, 10), chosen as string[]);
     });
     await getPersonalStore().editMyProfileLocally('basic_info', 'gender', answers.gender ?? '');
-    // TODO(registration): setDescription and setPeerDescription of the Description store
+    getDescriptionStore().setDescription(answers.description ?? '');
+    getDescriptionStore().setPeerDescription(answers.peerDescription ?? '');
     return ordersOf(this.presocialStates).findLast(each => each <= order) ?? firstOrder;
   }
 

@@ -3,6 +3,7 @@ import {FullScreenBackgroundFrame} from '../../ui/layout/pageFrames';
 import {Spacer} from '../../ui/layout/Spacer';
 import {LoadingOverlay} from '../../ui/motion/LoadingOverlay';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {DescriptionEditorOverlay} from '../descriptionStep/DescriptionEditorOverlay';
 import {PreSocialFooter} from '../frame/PreSocialFooter';
 import {QuestionSlideContainer} from '../frame/QuestionSlideContainer';
 import {QuestionTitleBlock} from '../frame/QuestionTitleBlock';
@@ -30,6 +31,7 @@ export const PreSocialScreen = withLiteObserverAndTheme(function PreSocialScreen
         <PreSocialQuestionBody state={name} />
       </QuestionSlideContainer>
       <PreSocialFooter />
+      <DescriptionEditorOverlay />
       <LoadingOverlay show={isLocationLoading} />
       <RegistrationHelpMenu />
     </FullScreenBackgroundFrame>

@@ -37,7 +37,7 @@ export type RegistrationQuestion = Required<
   possible_answers: RegistrationAnswer[];
 };
 
-const answerLanguages = {AR: 'arabic', ENG: 'english', FR: 'french', TR: 'turkish'} as const;
+export const answerLanguages = {AR: 'arabic', ENG: 'english', FR: 'french', TR: 'turkish'} as const;
 
 const toLanguage = (language: string): Language => {
   const stored = language === 'LANG_NOT_SET' ? MMKVStorageAdapter.cacheCallGetLanguage() : language;

@@ -2,7 +2,10 @@ import {StateEnum} from '../../config/enumerations';
 import {sendAnalyticsEducationProperty, sendPreSocialAnalytics} from '../../core/AnalyticsModel';
 import {attempt} from '../../core/attempt';
 import {questionsIds} from '../../core/records/questionsIds';
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getDescriptionStore} from '../description/DescriptionStore';
+import {registerUserData} from '../submission/registerUserData';
 import {getPreSocialStore} from './PreSocial';
 import type {RegistrationQuestion} from './RegistrationQuestion';
 import {tellProfileAnswer} from './tellProfileAnswer';
@@ -36,10 +39,31 @@ const leavePictures = async (question: Question) => {
   await goOn(question, {});
 };
 
+const descriptions = {USER_DESCRIPTION: 'description', PEER_DESCRIPTION: 'peerDescription'} as const;
+
+/** From an editor back to the two cards, and from there into the application. */
+const leaveDescriptions = async ({state, level, order}: Question) => {
+  const store = getPreSocialStore();
+  const texts = getDescriptionStore();
+  if (store.alreadySubmitted) return;
+  if (texts.descriptionState !== 'CHOOSE_STATE') {
+    if (!texts.isEditedTextValid) return;
+    const field = descriptions[texts.descriptionState];
+    MMKVStorageAdapter.cacheCallSetUserPresocialInfo({currentState: state, currentLevel: level, order, data: {[field]: texts[field]}});
+    texts.setDescriptionState('CHOOSE_STATE');
+    return;
+  }
+  if (!texts.isPersonalDescriptionChecked || !texts.isPeerDescriptionChecked) return;
+  store.setAlreadySubmitted(true);
+  sendPreSocialAnalytics({state: StateEnum.about_you});
+  await registerUserData();
+};
+
 const leave: Partial<Record<StateEnum, (question: Question) => Promise<void>>> = {
   build_profile: leaveProfileQuestion,
   quiz: leaveQuizQuestion,
   upload: leavePictures,
+  about_you: leaveDescriptions,
 };
 
 /** Takes the answer and shows the next question; after the last one it registers the member. */

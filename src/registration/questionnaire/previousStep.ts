@@ -1,5 +1,15 @@
 import {StateEnum} from '../../config/enumerations';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getDescriptionStore} from '../description/DescriptionStore';
 import {getPreSocialStore} from './PreSocial';
+
+/** The keyboard goes first. From the editor of a description the way back leads to the choice between both. */
+export const onPreviousPressedFromDescription = () => {
+  const {descriptionState, setDescriptionState} = getDescriptionStore();
+  getKeyBoardStore().hideKeyboard();
+  if (descriptionState === 'CHOOSE_STATE') void onPreviousPress();
+  else setDescriptionState('CHOOSE_STATE');
+};
 
 /** One question back. Its answer is still there. */
 export const onPreviousPress = async () => {

@@ -1,4 +1,5 @@
 import type {ComponentType} from 'react';
+import {DescriptionChooser} from '../descriptionStep/DescriptionChooser';
 import {CountryQuestion} from './CountryQuestion';
 import {MaritalStatusQuestion, MarriageReadinessQuestion, ReligionQuestion, TickBoxQuestion} from './choiceQuestions';
 import {GenderQuestion} from './GenderQuestion';
@@ -18,6 +19,7 @@ const questions: Record<string, ComponentType> = {
   marital_status: MaritalStatusQuestion,
   marital_status_for_others: MaritalStatusQuestion,
   marriage_readiness: MarriageReadinessQuestion,
+  about_you: DescriptionChooser,
   // TODO(profiles): uploadPicture, with the UploadPictureGrid
 };
 

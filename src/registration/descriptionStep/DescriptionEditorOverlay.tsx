@@ -1,0 +1,97 @@
+import {StyleSheet, View} from 'react-native';
+import {AppTranslations} from '../../i18n/AppTranslations';
+import {Cover, useCoverName} from '../../shell/popups/Cover';
+import {getTapArea} from '../../shell/popups/tapArea';
+import {Icon} from '../../ui/icons/Icon';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {FlexBox} from '../../ui/layout/FlexBox';
+import {Spacer} from '../../ui/layout/Spacer';
+import {ThemedText} from '../../ui/layout/ThemedText';
+import {AnimatedBox} from '../../ui/motion/AnimatedBox';
+import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {DescriptionEditor} from '../description/DescriptionEditor';
+import {getDescriptionStore} from '../description/DescriptionStore';
+import {NextPreviousButtons} from '../frame/NextPreviousButtons';
+import {onNextPress} from '../questionnaire/nextStep';
+import {getPreSocialStore} from '../questionnaire/PreSocial';
+import {onPreviousPressedFromDescription} from '../questionnaire/previousStep';
+
+const styles = StyleSheet.create({cover: {position: 'absolute', top: 0, left: 0, zIndex: 3, justifyContent: 'flex-end'}});
+
+/** What was typed stays, but only NEXT keeps it for the next start. */
+const close = () => {
+  getDescriptionStore().setDescriptionState('CHOOSE_STATE');
+  getKeyBoardStore().hideKeyboard();
+};
+const stay = () => {};
+
+const DescriptionEditorTitle = withLiteObserverAndTheme(function DescriptionEditorTitle({theme}) {
+  const {unitX, unitY, childX, newHvColors} = theme;
+  const {isPeerDescription} = getDescriptionStore();
+  return (
+    <FlexBox fDirection="row" fAlign="center" style={{width: 99 * unitX, height: 6.6 * unitY, justifyContent: 'flex-end'}}>
+      <View id={useCoverName()}>
+        <ThemedText role="heading" fontSize={5.5} fontFamily="MEDIUM" color={newHvColors.PURPLE} textAlign="right" numberOfLines={2}>
+          {AppTranslations.get(isPeerDescription ? 'DESCRIPTION_MAIN_ABOUT_PEER_TITLE' : 'DESCRIPTION_MAIN_ABOUTME_TITLE')}
+        </ThemedText>
+      </View>
+      <View style={{width: 2.2 * childX}} />
+      <Icon name={isPeerDescription ? 'PARTNER' : 'PROFILE'} size={6.6 * childX} color={newHvColors.PURPLE} reversed={false} />
+    </FlexBox>
+  );
+});
+
+const DescriptionEditorFooter = withLiteObserverAndTheme(function DescriptionEditorFooter({theme}) {
+  const {isFirstSlide, isNextLoading, isPreviousLoading} = getPreSocialStore();
+  return (
+    <FlexBox fDirection="column" fAlign="center" style={{height: 25.8 * theme.unitY, justifyContent: 'center'}}>
+      <NextPreviousButtons
+        text="NEXT"
+        size={isFirstSlide ? 'NEW_LARGE' : 'NEW_MINI'}
+        withPrev={!isFirstSlide}
+        isDisabled={!getDescriptionStore().isEditedTextValid}
+        isLoading={isNextLoading || isPreviousLoading}
+        onNextPress={onNextPress}
+        onPrevPress={onPreviousPressedFromDescription}
+      />
+    </FlexBox>
+  );
+});
+
+const Sheet = withLiteObserverAndTheme(function Sheet({theme}) {
+  const {unitX, unitY, childX, newHvColors} = theme;
+  const sheet = {
+    width: 108 * unitX,
+    height: 82 * unitY,
+    alignItems: 'center',
+    borderTopLeftRadius: 6.6 * childX,
+    borderTopRightRadius: 6.6 * childX,
+    backgroundColor: newHvColors.WHITE,
+  } as const;
+  return (
+    <AnimatedBox type="INTERPOLATE_VERTICAL" duration={300} iterations={1} avoidKeyboard style={sheet}>
+      <View {...getTapArea(stay)}>
+        <Spacer top={6.6 * unitY} />
+        <DescriptionEditorTitle />
+        <Spacer top={4.4 * unitY} />
+        <DescriptionEditor />
+        <DescriptionEditorFooter />
+      </View>
+    </AnimatedBox>
+  );
+});
+
+const Overlay = withLiteObserverAndTheme(function Overlay({theme}) {
+  const {unitX, unitY, newHvColors} = theme;
+  const page = {width: 108 * unitX, height: 192 * unitY, backgroundColor: newHvColors.OPACITY.POPUP_GRAY};
+  return (
+    <Cover onPress={close} onEscape={close} style={[styles.cover, page]}>
+      <Sheet />
+    </Cover>
+  );
+});
+
+/** Slides up over the two cards, for the text whose card was pressed. */
+export const DescriptionEditorOverlay = withLiteObserver(function DescriptionEditorOverlay() {
+  return getDescriptionStore().isUserOrPeerDescription ? <Overlay /> : null;
+});

@@ -1,0 +1,86 @@
+import {when} from 'mobx';
+import {getDeviceIDStore} from '../../accounts/DeviceIDStore';
+import {getRootStore} from '../../app/RootStore';
+import {getAnalyticsStore} from '../../core/AnalyticsModel';
+import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {attempt} from '../../core/attempt';
+import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
+import {delay} from '../../core/delay';
+import {getUserProfileData} from '../../core/records/ProfileRecord';
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {getAppLanguageStore} from '../../i18n/LanguageModel';
+import {getPersonalStore} from '../../profiles/own/PersonalStore';
+import {getSettingsStore} from '../../settings/SettingModel';
+import {getGlobalStore} from '../../shell/GlobalStore';
+import {openRefusalPopUp} from '../../shell/popups/notices';
+import {getDescriptionStore} from '../description/DescriptionStore';
+import {getPreSocialStore} from '../questionnaire/PreSocial';
+import {getFinalData, getQuizFinalData} from './profileRecord';
+
+/** A silent server doesn't hold up what can do without its answer. */
+const LONGEST_SIDE_CALL = 5000;
+const LONGEST_FEED = 12_000;
+
+const withinLimit = (step: () => Promise<unknown>) =>
+  Promise.race([attempt('REGISTRATION', step), delay(LONGEST_SIDE_CALL, 'REGISTRATION')]);
+
+const sendAnswers = async (countryCreatedFrom: string) => {
+  const {presocialBPAnswers, presocialQuizAnswers} = getPreSocialStore();
+  const {description, peerDescription} = getDescriptionStore();
+  const reply = await PrivateAPIAdapter.saveUserQuizData({
+    buildProfileAnswers: presocialBPAnswers,
+    quizAnswers: Object.fromEntries([...presocialQuizAnswers].map(([questionID, answers]) => [questionID, answers.slice()])),
+    picture: '',
+    description,
+    peerDescription,
+    deviceData: getDeviceIDStore().getDeviceData(),
+    countryCreatedFrom,
+    appInstanceID: (await attempt('REGISTRATION', () => getAnalyticsStore().getAppInstanceId())) ?? '',
+  });
+  return reply?.result?.personal;
+};
+
+type Account = NonNullable<Awaited<ReturnType<typeof sendAnswers>>>;
+
+const keepOwnProfile = async (countryCreatedFrom: string) => {
+  const profile = getUserProfileData({...getFinalData(), country_created_from: countryCreatedFrom});
+  await withinLimit(() => getAppLanguageStore().setAppLanguageOnServerAndAsync({lan: MMKVStorageAdapter.cacheCallGetLanguage()}));
+  await withinLimit(() => getPersonalStore().setMyProfile(profile, 'PRESOCIAL'));
+  await getPersonalStore().setDataQuiz(getQuizFinalData(), false);
+};
+
+/** Starts the application for what the server has made of the account. */
+export const onCompleteUserRegistration = async (account: Partial<Account>) => {
+  const {state = '', user_id = -1, uuid = '', access_token = '', base_version = -1} = account;
+  const personal = getPersonalStore();
+  await personal.setUserState(state);
+  MMKVStorageAdapter.cacheCallSetUserInfo({user_id, uuid, access_token, state: personal.getUserState(), version: base_version});
+  await withinLimit(getSettingsStore().turnSettingsOn);
+  await getRootStore().startApplicationAfterLogin();
+  // The home feed ends the loading when it is there; one that doesn't come keeps nobody out.
+  if (personal.isInSocial) await when(() => !getGlobalStore().isAppLoading, {timeout: LONGEST_FEED}).catch(() => {});
+};
+
+/** Hands everything in. What fails can be handed in again: it is the same account. */
+export const registerUserData = async (): Promise<{status: 'success'} | null> => {
+  const app = getGlobalStore();
+  app.openLoading();
+  try {
+    const countryCreatedFrom = await getPreSocialStore().getUserCountryCreatedFrom();
+    await keepOwnProfile(countryCreatedFrom);
+    const account = await sendAnswers(countryCreatedFrom);
+    if (account) {
+      // TODO(profiles): submitPicturesToUpload of the UploadImageStore
+      await onCompleteUserRegistration(account);
+      return {status: 'success'};
+    }
+    openRefusalPopUp('POP_UP_SOMETHING_WRONG');
+  } catch (error) {
+    getCrashlyticsStore().logError(error, 'registerUserData', {});
+    openRefusalPopUp('POP_UP_SOMETHING_WRONG');
+  } finally {
+    app.closeLoading();
+    if (!getPersonalStore().isInSocial) getPreSocialStore().setAlreadySubmitted(false);
+  }
+  return null;
+};
