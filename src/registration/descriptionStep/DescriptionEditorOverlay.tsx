@@ -16,7 +16,10 @@ import {onNextPress} from '../questionnaire/nextStep';
 import {getPreSocialStore} from '../questionnaire/PreSocial';
 import {onPreviousPressedFromDescription} from '../questionnaire/previousStep';
 
-const styles = StyleSheet.create({cover: {position: 'absolute', top: 0, left: 0, zIndex: 3, justifyContent: 'flex-end'}});
+const styles = StyleSheet.create({
+  cover: {position: 'absolute', top: 0, left: 0, zIndex: 3, justifyContent: 'flex-end'},
+  content: {flex: 1, alignSelf: 'stretch', alignItems: 'center'},
+});
 
 /** What was typed stays, but only NEXT keeps it for the next start. */
 const close = () => {
@@ -41,10 +44,10 @@ const DescriptionEditorTitle = withLiteObserverAndTheme(function DescriptionEdit
   );
 });
 
-const DescriptionEditorFooter = withLiteObserverAndTheme(function DescriptionEditorFooter({theme}) {
+const DescriptionEditorFooter = withLiteObserver(function DescriptionEditorFooter() {
   const {isFirstSlide, isNextLoading, isPreviousLoading} = getPreSocialStore();
   return (
-    <FlexBox fDirection="column" fAlign="center" style={{height: 25.8 * theme.unitY, justifyContent: 'center'}}>
+    <FlexBox fDirection="column" fAlign="center" style={{flex: 1, justifyContent: 'center'}}>
       <NextPreviousButtons
         text="NEXT"
         size={isFirstSlide ? 'NEW_LARGE' : 'NEW_MINI'}
@@ -70,7 +73,7 @@ const Sheet = withLiteObserverAndTheme(function Sheet({theme}) {
   } as const;
   return (
     <AnimatedBox type="INTERPOLATE_VERTICAL" duration={300} iterations={1} avoidKeyboard style={sheet}>
-      <View {...getTapArea(stay)}>
+      <View {...getTapArea(stay)} style={styles.content}>
         <Spacer top={6.6 * unitY} />
         <DescriptionEditorTitle />
         <Spacer top={4.4 * unitY} />
