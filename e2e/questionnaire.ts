@@ -1,4 +1,4 @@
-import {expect, type Locator, type Page} from './application';
+import {expect, type Page} from './application';
 import {button, openApplication} from './steps';
 
 /** What one new member reads and answers. */
