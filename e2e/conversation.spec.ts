@@ -4,17 +4,27 @@ import {button, openPage, passSplash, waitForText} from './steps';
 
 const YUSUF = 1001;
 const AISHA = 1004;
+const ZEYNEP = 1006;
+const BILAL = 1011;
 const SEND = 'vt7NewMessageCall/vt7SendMessageRoute';
 
 const uuidOf = (userID: number) => `5a1aa300-0000-4000-8000-${String(userID).padStart(12, '0')}`;
 
-/** A member's application, with the conversation open. */
-const openChat = async (page: Page, server: Server, userID: number, peerID: number) => {
+const start = async (page: Page, server: Server, userID: number) => {
+  await server.control('member', {userID, profile: {app_language: 'ENG'}});
   await server.control('signInAs', {userID});
   await page.clock.install();
   await page.goto('/');
   await passSplash(page, page.getByRole('tab').first());
-  await openPage(page, 'conversation', {userID: peerID, userUUID: uuidOf(peerID), conversationID: -1});
+};
+
+const openPeer = (page: Page, name: 'conversation' | 'profile', peerID: number) =>
+  openPage(page, name, {userID: peerID, userUUID: uuidOf(peerID), conversationID: -1});
+
+/** A member's application, with the conversation open. */
+const openChat = async (page: Page, server: Server, userID: number, peerID: number) => {
+  await start(page, server, userID);
+  await openPeer(page, 'conversation', peerID);
   await expect(field(page)).toBeVisible();
 };
 
@@ -24,10 +34,35 @@ const field = (page: Page) => page.getByRole('textbox', {name: 'Write your messa
 const sent = (page: Page, text: string) =>
   page.getByText(text, {exact: true}).locator('xpath=following-sibling::*').locator(`path[d="${iconPaths.DOUBLE_CHECK_LEFT}"]`);
 
+const seen = (page: Page, text: string) =>
+  page.getByText(text, {exact: true}).locator('xpath=following-sibling::*').locator('path[fill="#2CD0C6"]');
+
 const write = async (page: Page, text: string) => {
   await field(page).fill(text);
   await button(page, 'Send').click();
 };
+
+test('from a salam on a profile to an answered message, each member seeing what the other does', async ({browser, page, server}) => {
+  test.slow();
+  await start(page, server, BILAL);
+  const zeynep = await (await browser.newContext()).newPage();
+  await openChat(zeynep, server, ZEYNEP, BILAL);
+
+  await openPeer(page, 'profile', ZEYNEP);
+  await button(page, 'Salam').click();
+  const salam = zeynep.getByText(/Bilal.*salam/i);
+  await expect(salam).toBeVisible();
+
+  await button(page, 'Chat').click();
+  await expect(field(page)).toBeVisible();
+  await expect(async () => {
+    await field(zeynep).pressSequentially('W');
+    await expect(page.getByTestId('typing')).toBeVisible({timeout: 2000});
+  }).toPass();
+  await write(zeynep, 'Wa alaykum salam Bilal');
+  await expect(page.getByText('Wa alaykum salam Bilal')).toBeVisible();
+  await expect(seen(zeynep, 'Wa alaykum salam Bilal')).toBeVisible();
+});
 
 const failed = 'There was an error. Please try again later';
 

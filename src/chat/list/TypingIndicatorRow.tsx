@@ -40,6 +40,7 @@ const TypingBubble = withLiteObserverAndTheme(function TypingBubble({theme}) {
   const bubble = {...getCorners('received', BUBBLE_RADIUS * childX), borderTopLeftRadius: 5 * childX, borderTopRightRadius: 5 * childX};
   return (
     <View
+      testID="typing"
       style={{
         alignSelf: getEdge('received') === 'left' ? 'flex-start' : 'flex-end',
         width: 20 * childX,
