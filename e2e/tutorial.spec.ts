@@ -4,7 +4,11 @@ import {touch} from './touches';
 
 test.use({seesTutorial: true});
 
-const swipe = (page: Page, distance: number) => touch(page, [{x: 195, y: 300}, {x: 195 + distance, y: 300}]);
+const swipe = (page: Page, distance: number) =>
+  touch(page, [
+    {x: 195, y: 300},
+    {x: 195 + distance, y: 300},
+  ]);
 const title = (page: Page, name: string) => page.getByRole('heading', {name, exact: true});
 
 test('a first start shows what the application is, page by page, and never again', async ({page}) => {

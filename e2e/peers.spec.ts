@@ -1,0 +1,159 @@
+import {readdirSync, statSync} from 'node:fs';
+import {expect, type Page, type Server, test} from './application';
+import {button, openPage, passSplash, waitForText} from './steps';
+
+const YUSUF = 1001;
+const MARYAM = 1002;
+const FULL = 'vt7UserCall/vt7GetPeerFullDataRoute';
+const ALBUM = 'vt7PictureCall/vt7GetPeerAlbumRoute';
+
+const uuidOf = (userID: number) => `5a1aa300-0000-4000-8000-${String(userID).padStart(12, '0')}`;
+
+const start = async (page: Page, server: Server, userID: number) => {
+  await server.control('signInAs', {userID});
+  await page.clock.install();
+  await page.goto('/');
+  await passSplash(page, page.getByRole('tab').first());
+};
+
+const openProfile = (page: Page, userID: number) => openPage(page, 'profile', {userID, userUUID: uuidOf(userID)});
+
+const portraits = 'dev-server/portraits';
+const fileBySize = new Map(readdirSync(portraits).map(name => [statSync(`${portraits}/${name}`).size, name]));
+
+/** The files of the server whose copies are drawn. */
+const shownPictures = async (page: Page) => {
+  const sizes = await page.evaluate(() => {
+    const copies = new Set(
+      Array.from(document.images)
+        .map(({src}) => src)
+        .filter(src => src.startsWith('blob:')),
+    );
+    return Promise.all([...copies].map(async copy => (await (await fetch(copy)).blob()).size));
+  });
+  return sizes.map(size => fileBySize.get(size));
+};
+
+/** Asked for at any moment, even if never drawn. */
+const watchDownloads = (page: Page) => {
+  const files: string[] = [];
+  page.on('request', request => {
+    const [, file] = /\/([^/]+\.webp)$/.exec(request.url()) ?? [];
+    if (file) files.push(file);
+  });
+  return files;
+};
+
+const CLEAR = '1002-2.webp';
+const BLURRED = `blurred-${CLEAR}`;
+
+for (const [answer, route, drawn] of [
+  ['agrees', 'vt7RelationCall/vt7AcceptRelationRoute', CLEAR],
+  ['declines', 'vt7RelationCall/vt7RejectRelationRoute', BLURRED],
+] as const) {
+  test(`pictures stay veiled until their owner ${answer}; the open page changes by itself`, async ({page, server}) => {
+    const downloads = watchDownloads(page);
+    await start(page, server, YUSUF);
+    await page.getByText('Maryam', {exact: true}).first().click();
+    await expect(page.getByText('More about me')).toBeVisible();
+    await expect.poll(() => shownPictures(page)).toContain(BLURRED);
+
+    await button(page, 'Reveal').click();
+    await expect
+      .poll(async () => (await server.read('log')).some((entry: {route: string}) => entry.route.endsWith('RequestRelationRoute')))
+      .toBe(true);
+    await expect(button(page, 'Reveal')).toBeDisabled();
+    expect(downloads.filter(file => file.startsWith('1002'))).toEqual([]);
+
+    await server.control('as', {userID: MARYAM, route, body: {peerID: YUSUF}});
+    await expect.poll(() => shownPictures(page)).toContain(drawn);
+    expect(downloads.filter(file => file.startsWith('1002')).length > 0).toBe(drawn === CLEAR);
+  });
+}
+
+test('a member costs one profile and one album; going back to the list costs nothing', async ({page, server}) => {
+  await start(page, server, YUSUF);
+  const calls = async (route: string) =>
+    (await server.read('log'))
+      .filter((entry: {route: string}) => entry.route === route)
+      .map(({body}: {body: {peerID: string; withQuestions?: number}}) => `${body.peerID.slice(-4)}${body.withQuestions ? ' whole' : ''}`);
+  await expect.poll(() => shownPictures(page)).toContain(BLURRED);
+  await page.getByText('Maryam', {exact: true}).first().click();
+  await expect(page.getByText('More about me')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(page.getByRole('tab').first()).toBeVisible();
+  await page.clock.runFor(3000);
+
+  const profiles = await calls(FULL);
+  expect(profiles.filter((each: string) => each.startsWith('1002'))).toEqual(['1002', '1002 whole']);
+  expect(new Set(profiles).size).toBe(profiles.length);
+  const albums = await calls(ALBUM);
+  expect(new Set(albums).size).toBe(albums.length);
+});
+
+/** What a visit to each member comes to. */
+const visits: [who: string, userID: number, told: string][] = [
+  ['whom the member blocked', 1018, 'Unblock this user first to visit their profile'],
+  ['who blocked the member', 1030, 'You are unable to visit this profile because the user has blocked you'],
+  ['who is hidden', 1020, 'This user is not available at the moment'],
+  ['who left', 1016, 'This user is not available at the moment'],
+];
+for (const [who, userID, told] of visits) {
+  test(`the profile of one ${who} closes and says why`, async ({page, server}) => {
+    await start(page, server, YUSUF);
+    await openProfile(page, userID);
+    await expect(page.getByText(told)).toBeVisible();
+    await expect(page.getByText('More about me')).toHaveCount(0);
+  });
+}
+
+test('lifting a block opens the profile', async ({page, server}) => {
+  await start(page, server, YUSUF);
+  await openProfile(page, 1018);
+  await button(page, 'Unblock').click();
+  await expect(page.getByText('More about me')).toBeVisible();
+});
+
+test('one who is banned can be read about, not written to', async ({page, server}) => {
+  await start(page, server, YUSUF);
+  await server.control('member', {userID: MARYAM, profile: {status: 'banned'}});
+  await openProfile(page, MARYAM);
+  await expect(page.getByText('More about me')).toBeVisible();
+  for (const name of ['Chat', 'Salam', 'Favorite', 'Reveal']) await expect(button(page, name)).toBeDisabled();
+  expect(await shownPictures(page)).not.toContain(BLURRED);
+});
+
+test('without an answer a known profile stays, and an unknown one says that something went wrong', async ({page, server}) => {
+  await start(page, server, MARYAM);
+  await page.getByText('Yusuf', {exact: true}).first().click();
+  await expect(page.getByText('المزيد عني')).toBeVisible();
+  await button(page, 'رجوع').click();
+  await server.control('silence', {route: FULL});
+  await page.getByText('Yusuf', {exact: true}).first().click();
+  await expect(page.getByText('المزيد عني')).toBeVisible();
+  for (let tries = 0; tries < 12; tries++) await page.clock.fastForward(10_000);
+  await expect(page.getByText('المزيد عني')).toBeVisible();
+  await button(page, 'رجوع').click();
+
+  await openProfile(page, 1029);
+  await waitForText(page, 'عذراً');
+  await expect(page.getByText('المزيد عني')).toHaveCount(0);
+});
+
+test('a salam goes out once; a favorite that the server refuses is none', async ({page, server}) => {
+  await start(page, server, YUSUF);
+  await openProfile(page, MARYAM);
+  await button(page, 'Salam').click();
+  await expect(button(page, 'Salam')).toBeDisabled();
+  await page.clock.runFor(3000);
+  await expect(button(page, 'Salam')).toHaveAttribute('aria-pressed', 'true');
+  await expect(button(page, 'Salam')).toBeDisabled();
+
+  const star = button(page, 'Favorite');
+  await server.answer({route: 'vt7FavoritesCall/vt7AddFavoriteRoute', errorNumber: 1003, times: 1});
+  await star.click();
+  await expect(star).toBeEnabled();
+  await expect(star).toHaveAttribute('aria-pressed', 'false');
+  await star.click();
+  await expect(star).toHaveAttribute('aria-pressed', 'true');
+});

@@ -1,0 +1,92 @@
+import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {session} from '../../core/session';
+import {getMMKVStorageStore} from '../../core/storage/AppCache';
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {getModalStore} from '../../shell/popups/ModalModel';
+import {getPeerStore} from '../peers/PeerStore';
+import {AlbumStore} from './AlbumStore';
+
+const PEER = 7;
+const picture = (id: number, more = {}) => ({
+  id,
+  pic_resized: `${id}.webp`,
+  pic_blurred: `blurred-${id}.webp`,
+  accepted: 'Y',
+  status: 'active',
+  date_uploaded: id,
+  ...more,
+});
+const answerAlbum = (reply: unknown) => jest.spyOn(PrivateAPIAdapter, 'getPeerAlbum').mockResolvedValue(reply as never);
+const addresses = (album: AlbumStore) => album.userImages.map(({imageURL}) => imageURL);
+
+beforeEach(() => {
+  getMMKVStorageStore().clear();
+  getPeerStore(PEER).setUUID('peer');
+  getPeerStore(PEER).updateLocalStatus('');
+});
+
+test('clear pictures show only while their owner agrees, also those that this phone keeps', async () => {
+  answerAlbum({status: 'OK', data: {pictures: [picture(1), picture(2), picture(3, {accepted: 'P'})]}});
+  const album = new AlbumStore('peer');
+  await album.getUserImages(PEER);
+  const veiled = ['blurred-2.webp', 'blurred-1.webp'];
+  expect(addresses(album)).toEqual(veiled);
+  getPeerStore(PEER).updateLocalStatus('relation_accept');
+  expect(addresses(album)).toEqual(['2.webp', '1.webp']);
+  album.fullPictureImageAlbum.set('2.webp', 'file://clear');
+  for (const status of ['peer_reject', 'user_request', 'none', '']) {
+    getPeerStore(PEER).updateLocalStatus(status);
+    expect(addresses(album)).toEqual(veiled);
+    expect(album.getPictureOnPhone(addresses(album)[0] ?? '')).toBeUndefined();
+  }
+});
+
+test("one peer's consent does not open another's album", async () => {
+  answerAlbum({status: 'OK', data: {pictures: [picture(1)]}});
+  getPeerStore(PEER).updateLocalStatus('relation_accept');
+  const album = new AlbumStore('somebody else');
+  await album.getUserImages(PEER);
+  expect(addresses(album)).toEqual(['blurred-1.webp']);
+});
+
+test.each([
+  ['no answer', undefined, 1],
+  ['a refusal', {status: 'ERROR'}, 1],
+  ['an answer without a list', {status: 'OK', data: {}}, 1],
+  ['an empty album', {status: 'OK', data: {pictures: []}}, 0],
+])('after %s the album holds %j → %i pictures, here and on the phone', async (_case, reply, count) => {
+  answerAlbum({status: 'OK', data: {pictures: [picture(1)]}});
+  const album = new AlbumStore('peer');
+  await album.getUserImages(PEER);
+  answerAlbum(reply);
+  await album.getUserAlbumFromServer(PEER);
+  expect(album.userImages).toHaveLength(count);
+  expect(album.imagesReady).toBe(true);
+  expect(MMKVStorageAdapter.cacheCallGetUserAlbums(PEER)).toHaveLength(count);
+});
+
+test('an album is asked for once, however often and from wherever it is shown', async () => {
+  const ask = answerAlbum({status: 'OK', data: {pictures: []}});
+  const album = new AlbumStore('peer');
+  await Promise.all([album.getUserImages(PEER), album.getUserImages(PEER)]);
+  await album.getUserImages(PEER);
+  await new AlbumStore('peer').getUserImages(PEER);
+  expect(ask).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['OK', 0, 0],
+  ['ERROR', 1, 1],
+])('a deletion answered by %s', async (status, left, popups) => {
+  session.setMember({userID: 1, uuid: 'own', gender: 'm'});
+  jest.spyOn(PrivateAPIAdapter, 'getPersonalAlbum').mockResolvedValue({status: 'OK', data: {pictures: [picture(5)]}} as never);
+  jest.spyOn(PrivateAPIAdapter, 'deletePicture').mockResolvedValue({status});
+  const tell = jest.spyOn(getModalStore(), 'openPopUp').mockImplementation();
+  const album = new AlbumStore('own');
+  await album.getUserAlbumFromServer(1);
+  const deletion = album.deleteImage(1, 5);
+  expect(album.userImages).toHaveLength(0);
+  await deletion;
+  expect(album.userImages).toHaveLength(left);
+  expect(tell).toHaveBeenCalledTimes(popups);
+});

@@ -1,0 +1,83 @@
+import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {getUserProfileData} from '../../core/records/ProfileRecord';
+import {session} from '../../core/session';
+import {getMMKVStorageStore} from '../../core/storage/AppCache';
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {getPeerStore, PeerStore} from './PeerStore';
+import {getProfileStore} from './ProfileModel';
+import {saveUserInAsync} from './savedPeers';
+
+let lastID = 100;
+const newPeer = () => {
+  const peer = getPeerStore(++lastID);
+  peer.setUUID(`uuid-${lastID}`);
+  return peer;
+};
+const answer = (reply: unknown) => jest.spyOn(PrivateAPIAdapter, 'getPeerFullData').mockResolvedValue(reply as never);
+const whole = (profile: object) => ({status: 'OK', data: {profile, quizQuestions: [], quizAnswers: []}});
+
+beforeEach(() => {
+  getMMKVStorageStore().clear();
+  session.setLanguage('ENG');
+});
+
+test('the name, the picture and the card of a peer share one call, and later ones need none', async () => {
+  const ask = answer(whole({username: 'Maryam', app_language: 'ENG', match_status: 'none'}));
+  const peer = newPeer();
+  expect(await Promise.all([peer.getPeerUsername(), peer.getPeerMatchStatus(), peer.getPeerIfDoesntExist(false)])).toEqual([
+    'Maryam',
+    'none',
+    undefined,
+  ]);
+  await peer.getMiniPeerProfile();
+  expect(ask).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['no answer', undefined, 'NO_ANSWER', undefined],
+  ['too many calls', {status: 'ERROR', errorCode: 'TRY_AGAIN_LATER'}, 'TRY_AGAIN_LATER', undefined],
+  ['a refusal', {status: 'ERROR', errorCode: 'PEER_BLOCKED_USER_ON_VIEW_PROFILE'}, 'PEER_BLOCKED_USER_ON_VIEW_PROFILE', 'same'],
+  ['"OK" without a profile', {status: 'OK', data: {}}, 'ERROR', 'same'],
+  ['a hidden profile', whole({gender: null}), 'PROFILE_NOT_AVAILABLE', 'same'],
+  ["somebody else's profile", whole({user_id: 5, username: 'Other'}), 'ERROR', 'same'],
+])('a visit that ends in %s', async (_case, reply, code, codeWhenKnown) => {
+  answer(reply);
+  const tell = jest.spyOn(getProfileStore(), 'handleVisitProfileErrorFromServer').mockImplementation();
+  const peer = newPeer();
+  await peer.getFullPeerProfile(true);
+  expect(tell).not.toHaveBeenCalled();
+  await peer.getFullPeerProfile(false);
+  expect(tell).toHaveBeenLastCalledWith(code, peer.peerID, peer.peerProfile.basic_info.uuid);
+  expect(peer.peerUsername).toBe('');
+
+  tell.mockClear();
+  peer.setPeerProfile(getUserProfileData({username: 'Maryam'}));
+  await peer.getFullPeerProfile(false);
+  expect(tell).toHaveBeenCalledTimes(codeWhenKnown ? 1 : 0);
+  expect(peer.peerUsername).toBe('Maryam');
+});
+
+test('what this run knows is newer than the copy on the phone, and what changed meanwhile newer than the answer', async () => {
+  const peer = newPeer();
+  saveUserInAsync(peer.peerID, getUserProfileData({username: 'Maryam', is_liked: 0}));
+  peer.setPeerProfile(getUserProfileData({username: 'Maryam', match_status: 'none'}));
+  peer.updateIsPeerProfileLiked();
+  answer(undefined);
+  await peer.getFullPeerProfile(true);
+  expect(peer.peerProfile.is_liked).toBe(1);
+
+  answer(whole({username: 'Maryam', match_status: 'none'}));
+  const load = peer.getFullPeerProfile(true);
+  peer.updateLocalStatus('user_request');
+  await load;
+  expect(peer.matchStatus).toBe('user_request');
+});
+
+test('the hundredth peer on the phone sends the first ten away', () => {
+  const profile = new PeerStore(1).peerProfile;
+  for (let peerID = 1; peerID <= 100; peerID++) saveUserInAsync(peerID, profile);
+  saveUserInAsync(50, profile);
+  const kept = MMKVStorageAdapter.cacheCallGetPeerProfileLimit() ?? [];
+  expect([kept.length, kept[0], kept.at(-1)]).toEqual([90, 11, 100]);
+  expect([10, 11, 100].map(peerID => MMKVStorageAdapter.cacheCallGetPeerProfile(peerID) !== null)).toEqual([false, true, true]);
+});
