@@ -48,7 +48,7 @@ const ProfileShortcutButton = withLiteObserverAndTheme<Props>(function ProfileSh
         <OnboardingNotificationDot isActive={shouldShowOnboardingNotification} type="ABSOLUTE" position={dotPosition} />
       </FlexBox>
       <ThemedText
-        fontSize={4}
+        fontSize={3.7}
         fontFamily="REGULAR"
         color={textColor}
         textAlign="center"

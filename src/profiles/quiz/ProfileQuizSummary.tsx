@@ -1,6 +1,6 @@
 import {ScrollView, View, type ViewStyle} from 'react-native';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {getAppLanguageStore} from '../../i18n/LanguageModel';
+import {getReadingDirection} from '../../ui/theme/direction';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {SectionTitle} from '../header/SectionTitle';
 import {getShownGender} from './answerTexts';
@@ -38,7 +38,7 @@ export const ProfileQuizSummary = withLiteObserverAndTheme<Props>(function Profi
 }) {
   const {unitX, unitY} = theme;
   const rows: ViewStyle = {
-    flexDirection: getAppLanguageStore().appDirection === 'LTR' ? 'row' : 'row-reverse',
+    flexDirection: getReadingDirection(),
     flexWrap: 'wrap',
     width: (isInFullProfilePage ? 99 : 90) * unitX,
   };

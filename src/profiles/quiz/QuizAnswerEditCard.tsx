@@ -1,3 +1,4 @@
+import {View} from 'react-native';
 import {isDefinedString} from '../../core/checks';
 import type {QuizAnswerOption, QuizQuestionEntry} from '../../core/records/quizMap';
 import {getCustomAnswersByAge} from '../../registration/questionnaire/ageRules';
@@ -6,6 +7,7 @@ import {Button} from '../../ui/buttons/Button';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {Spacer} from '../../ui/layout/Spacer';
 import {ThemedText} from '../../ui/layout/ThemedText';
+import {getReadingDirection} from '../../ui/theme/direction';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {checkCanEditQuizField} from '../own/editLimits';
 import {getPersonalStore} from '../own/PersonalStore';
@@ -43,13 +45,14 @@ export const QuizAnswerEditCard = withLiteObserverAndTheme<Props>(function QuizA
   const {unitX, childY, newHvColors} = theme;
   const isEnabled = myProfile && getPersonalStore().isEditing;
   const offered = getOfferedAnswers(item, myProfile).map(option => ({option, text: getQuizAnswerText(myProfile, option)}));
+  const row = {width: 99 * unitX, flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 2.2 * childY} as const;
   return (
     <FlexBox fDirection="column" fAlign="center" style={{width: 99 * unitX}}>
       <ThemedText fontSize={4.4} fontFamily="MEDIUM" color={newHvColors.PURPLE} textAlign="center" numberOfLines={2}>
         {getQuestionText(item, getShownGender(myProfile))}
       </ThemedText>
       <Spacer top={4.4 * childY} />
-      <FlexBox fDirection="row" style={{width: 99 * unitX, flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 2.2 * childY}}>
+      <View style={{...row, flexDirection: getReadingDirection()}}>
         {offered.map(
           ({option, text}) =>
             isDefinedString(text) && (
@@ -64,7 +67,7 @@ export const QuizAnswerEditCard = withLiteObserverAndTheme<Props>(function QuizA
               />
             ),
         )}
-      </FlexBox>
+      </View>
     </FlexBox>
   );
 });

@@ -3,10 +3,10 @@ import {MAX_NUMBER_OF_ACTIVE_PICTURES} from '../../config/constants';
 import {session} from '../../core/session';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {Icon, type IconName} from '../../ui/icons/Icon';
-import {FlexBox} from '../../ui/layout/FlexBox';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {Spinner} from '../../ui/motion/Spinner';
 import {Vt7Image} from '../../ui/pictures/Vt7Image';
+import {getReadingDirection} from '../../ui/theme/direction';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import type {ThemeData} from '../../ui/theme/ThemeData';
 import {getAlbumStore} from '../album/AlbumStore';
@@ -96,10 +96,10 @@ export const UploadPictureGrid = withLiteObserverAndTheme<{isPreSocial: boolean}
   const slots = Array.from({length: Math.max(0, Math.min(free, MOST_AT_ONCE))}, (_, index) => index);
   const area = isPreSocial ? {width: 99 * childX, height: 70.5 * childY} : {width: 88 * childX, height: 50 * childY};
   return (
-    <FlexBox fDirection="row" fAlign="flex-start" style={{...area, flexWrap: 'wrap', justifyContent: 'center', alignContent: 'flex-start'}}>
+    <View style={{...area, flexDirection: getReadingDirection(), flexWrap: 'wrap', justifyContent: 'center', alignContent: 'flex-start'}}>
       {slots.map(index => (
         <UploadPictureSlot key={index} index={index} isPreSocial={isPreSocial} />
       ))}
-    </FlexBox>
+    </View>
   );
 });

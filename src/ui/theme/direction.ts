@@ -11,6 +11,9 @@ export type TextAlign = TextStyle['textAlign'];
 
 export const getRowDirection = () => (isMirrored() ? 'row-reverse' : 'row');
 
+/** For a row that wraps: its first child is the one read first. */
+export const getReadingDirection = () => (isMirrored() ? 'row' : 'row-reverse');
+
 export const getAlignItems = (value?: AlignItems): AlignItems => {
   if (!isMirrored()) return value;
   if (value === 'flex-start') return 'flex-end';
