@@ -61,7 +61,7 @@ export const people: Person[] = [
     work: '2',
     language: 'ENG',
     about:
-      'I teach physics at a secondary school in Manchester and still get excited about a good thunderstorm. Weekends are for five-a-side, my nephews and cooking a biryani that my mother says is almost right. I pray, I read, and I am calmer than my driving suggests.',
+      'I teach physics at a secondary school in Manchester and still get excited about a good thunderstorm. Weekends are for five-a-side, my nephews and cooking a biryani that my mother says is almost right. I pray, I read, and I drive too slowly.',
     partner:
       'Someone kind and curious who would rather talk a thing through than let it sit. Faith at the centre, a sense of humour close by.',
     pictures: 2,

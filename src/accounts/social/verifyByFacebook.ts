@@ -1,4 +1,6 @@
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {session} from '../../core/session';
+import {getAlbumStore} from '../../profiles/album/AlbumStore';
 import {finishVerification} from '../verification/finishVerification';
 import {FacebookLoginHelper} from './FacebookLoginHelper';
 
@@ -6,6 +8,7 @@ import {FacebookLoginHelper} from './FacebookLoginHelper';
 export const verifyByFacebook = async () => {
   const credentials = await FacebookLoginHelper.login('LOGIN_OR_VERIFY');
   if (!credentials) return;
-  await finishVerification(await PrivateAPIAdapter.verifyByFacebook(credentials.accessToken), 'facebook');
-  // TODO(profiles): after a success, getUserAlbumFromServer of the own album: the server adds the picture at Facebook
+  const isVerified = await finishVerification(await PrivateAPIAdapter.verifyByFacebook(credentials.accessToken), 'facebook');
+  // The server has added the picture at Facebook.
+  if (isVerified) await getAlbumStore({userUUID: session.uuid}).getUserAlbumFromServer(session.userID);
 };

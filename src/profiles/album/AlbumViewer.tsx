@@ -151,7 +151,11 @@ export const AlbumViewer = withLiteObserverAndTheme<Props>(function AlbumViewer(
               onShow={setIndex}
               renderPicture={picture => <PicturePage picture={picture} userUUID={userUUID} />}
             />
-            <FlexBox fDirection="row" fAlign="center" style={{position: 'absolute', top: 0, width: 96 * childX, height: 15 * childY}}>
+            <FlexBox
+              fDirection="row"
+              fAlign="center"
+              style={{position: 'absolute', top: 0, width: 96 * childX, height: 15 * childY, justifyContent: 'flex-end'}}
+            >
               <PictureCounter>{`${index + 1} / ${userImages.length}`}</PictureCounter>
             </FlexBox>
           </>

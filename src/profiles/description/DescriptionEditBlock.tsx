@@ -80,7 +80,13 @@ const DescriptionApprovalNote = withLiteObserverAndTheme(function DescriptionApp
 export const DescriptionEditBlock = withLiteObserverAndTheme(function DescriptionEditBlock({theme}) {
   const {unitX, unitY, newHvColors} = theme;
   const {userID, chosenDescription} = getPersonalStore();
-  const bar = {width: 99.1 * unitX, height: 13.3 * unitY, justifyContent: 'center', backgroundColor: newHvColors.WHITE} as const;
+  const bar = {
+    width: 99.1 * unitX,
+    height: 13.3 * unitY,
+    justifyContent: 'center',
+    borderRadius: 5.5 * unitX,
+    backgroundColor: newHvColors.WHITE,
+  } as const;
   return (
     <FlexBox fDirection="column" fAlign="center" style={{width: 99.1 * unitX, minHeight: 29 * unitY}}>
       <FlexBox fDirection="row" fAlign="center" role="tablist" style={bar}>

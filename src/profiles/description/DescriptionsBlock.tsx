@@ -21,7 +21,14 @@ const titles = {
 export const DescriptionCard = withLiteObserverAndTheme<CardProps>(function DescriptionCard({theme, userID, myProfile, descriptionType}) {
   const {unitX, unitY, newHvColors} = theme;
   const {own, peer, icon} = titles[descriptionType];
-  const card = {width: 99.1 * unitX, minHeight: 26 * unitY, alignItems: 'center', backgroundColor: newHvColors.WHITE} as const;
+  const card = {
+    width: 99.1 * unitX,
+    minHeight: 26 * unitY,
+    paddingVertical: 2.2 * unitY,
+    alignItems: 'center',
+    borderRadius: 4.4 * unitX,
+    backgroundColor: newHvColors.WHITE,
+  } as const;
   return (
     <TouchableBox
       disabled={!(myProfile && getPersonalStore().isEditing)}

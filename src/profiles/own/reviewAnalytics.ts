@@ -1,19 +1,28 @@
 import {analyticsUserProperties, answersUserProperties, getAnalyticsStore} from '../../core/AnalyticsModel';
+import {session} from '../../core/session';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {getAlbumStore} from '../album/AlbumStore';
 import {getPersonalStore} from './PersonalStore';
 
-const getReviewAnswer = (status: string) => {
-  if (status === 'REJECTED') return answersUserProperties.NO;
-  return status === 'APPROVED' ? answersUserProperties.YES : answersUserProperties.PENDING;
+/** Reports how a review stands, unless the last report said the same. */
+const tellReview = (status: string, property: string, getLast: () => string | null, setLast: (value: string) => void) => {
+  const {YES, NO, PENDING} = answersUserProperties;
+  const value = {APPROVED: YES, REJECTED: NO}[status] ?? PENDING;
+  if (value === getLast()) return;
+  setLast(value);
+  getAnalyticsStore().sendUserProperty(property, value);
 };
 
 export async function sendAboutYouStatusAnalytics() {
-  const value = getReviewAnswer(getPersonalStore().myProfile.description?.status);
-  if (value === MMKVStorageAdapter.cacheCallGetAboutYouStatus()) return;
-  MMKVStorageAdapter.cacheCallSetAboutYouStatus(value);
-  getAnalyticsStore().sendUserProperty(analyticsUserProperties.HV_ABOUTYOU_STATUS, value);
+  const {cacheCallGetAboutYouStatus, cacheCallSetAboutYouStatus} = MMKVStorageAdapter;
+  const {status} = getPersonalStore().myProfile.description;
+  tellReview(status, analyticsUserProperties.HV_ABOUTYOU_STATUS, cacheCallGetAboutYouStatus, cacheCallSetAboutYouStatus);
 }
 
 export async function sendPictureStatusAnalytics() {
-  // TODO(profiles): load the own album and report its picture status in the same way
+  const {cacheCallGetPictureStatus, cacheCallSetPictureStatus} = MMKVStorageAdapter;
+  const album = getAlbumStore({userUUID: session.uuid});
+  await album.getUserImages(session.userID);
+  const {pictureStatus} = album.getUserAlbumStatus();
+  tellReview(pictureStatus, analyticsUserProperties.HV_PICTURE_STATUS, cacheCallGetPictureStatus, cacheCallSetPictureStatus);
 }

@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {getConditionsStore} from '../../settings/ConditionModel';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {Cover, useCoverName} from '../../shell/popups/Cover';
 import {BackArrowButton} from '../../ui/buttons/BackArrowButton';
 import {Button} from '../../ui/buttons/Button';
 import {FlexBox} from '../../ui/layout/FlexBox';
@@ -14,10 +15,15 @@ import {getAlbumStoreState} from '../album/AlbumStoreState';
 import {getUploadPictureStore} from './UploadImageStore';
 import {UploadPictureGrid} from './UploadPictureGrid';
 
+/** What is on its way can't be taken back. */
+const close = () => {
+  const {isSubmitting, resetMode} = getUploadPictureStore();
+  if (!isSubmitting) resetMode();
+};
+
 const EditorHeader = withLiteObserverAndTheme(function EditorHeader({theme}) {
   const {unitX, newHvColors} = theme;
   const height = theme.getHvHeaderSize('SOCIAL');
-  const {isSubmitting, resetMode} = getUploadPictureStore();
   return (
     <FlexBox
       fDirection="row"
@@ -25,10 +31,12 @@ const EditorHeader = withLiteObserverAndTheme(function EditorHeader({theme}) {
       style={{width: 108 * unitX, height, justifyContent: 'space-between', backgroundColor: newHvColors.WHITE}}
     >
       <View style={{width: 19 * unitX}} />
-      <ThemedText role="heading" fontSize={5.5} fontFamily="REGULAR" color={newHvColors.PURPLE} numberOfLines={1}>
-        {AppTranslations.get('CHANGE_PICTURE')}
-      </ThemedText>
-      <BackArrowButton onPress={() => isSubmitting || resetMode()} headerSize={height} color={newHvColors.PURPLE} />
+      <View id={useCoverName()}>
+        <ThemedText role="heading" fontSize={5.5} fontFamily="REGULAR" color={newHvColors.PURPLE} numberOfLines={1}>
+          {AppTranslations.get('CHANGE_PICTURE')}
+        </ThemedText>
+      </View>
+      <BackArrowButton onPress={close} headerSize={height} color={newHvColors.PURPLE} />
     </FlexBox>
   );
 });
@@ -72,7 +80,7 @@ const UploadConditionsNote = withLiteObserverAndTheme(function UploadConditionsN
 
 const EditorFooter = withLiteObserverAndTheme(function EditorFooter({theme}) {
   const {unitX, unitY, newHvColors} = theme;
-  const {isSubmitting, submitPicturesToUpload, resetMode} = getUploadPictureStore();
+  const {isSubmitting, submitPicturesToUpload} = getUploadPictureStore();
   const footer = {
     position: 'absolute',
     bottom: 0,
@@ -85,7 +93,7 @@ const EditorFooter = withLiteObserverAndTheme(function EditorFooter({theme}) {
   const button = {type: 'PRIMARY', size: 'NEW_MINI', isEnabled: !isSubmitting, isLoading: isSubmitting} as const;
   return (
     <FlexBox fDirection="row" fAlign="center" style={footer}>
-      <Button {...button} PRIMARY={{subType: 'REJECT'}} text={AppTranslations.get('CANCEL')} onPress={resetMode} />
+      <Button {...button} PRIMARY={{subType: 'REJECT'}} text={AppTranslations.get('CANCEL')} onPress={close} />
       <Button {...button} PRIMARY={{subType: 'ACCEPT'}} text={AppTranslations.get('SAVE')} onPress={submitPicturesToUpload} />
     </FlexBox>
   );
@@ -95,7 +103,7 @@ const EditorFooter = withLiteObserverAndTheme(function EditorFooter({theme}) {
 export const UploadEditor = withLiteObserverAndTheme(function UploadEditor({theme}) {
   const {unitX, unitY, newHvColors} = theme;
   return (
-    <View style={[StyleSheet.absoluteFill, {alignItems: 'center', backgroundColor: newHvColors.BACKGROUND}]}>
+    <Cover onEscape={close} style={[StyleSheet.absoluteFill, {alignItems: 'center', backgroundColor: newHvColors.BACKGROUND}]}>
       <EditorHeader />
       <Spacer top={2 * unitY} />
       <FlexBox fDirection="column" fAlign="center" style={{width: 108 * unitX, height: 150 * unitY, justifyContent: 'space-evenly'}}>
@@ -104,6 +112,6 @@ export const UploadEditor = withLiteObserverAndTheme(function UploadEditor({them
         <UploadConditionsNote />
       </FlexBox>
       <EditorFooter />
-    </View>
+    </Cover>
   );
 });
