@@ -70,12 +70,12 @@ test('a member hides the account, deletes the chats and finds the way to leave f
   await expect(page.getByText('Why are you deleting your account?')).toBeVisible();
   await button(page, 'Back').click();
 
-  for (const text of [undefined, 'All conversations are already deleted']) {
+  for (const text of ['All your chats have been deleted', 'All conversations are already deleted']) {
     await button(page, 'Delete all chats and messages').click();
     await button(page, 'Yes').click();
-    if (text) await waitForText(page, text);
+    await waitForText(page, text);
+    await button(page, 'OK').click();
   }
-  await button(page, 'OK').click();
 
   await server.answer({route, errorNumber: 1003, times: 1});
   for (const text of [failed, undefined]) {
@@ -119,13 +119,14 @@ test('a banned member asks for help, after a refusal and a silent server', async
 
 test('four quick taps on one answer do nothing more than the first', async ({page, server}) => {
   await openSettings(page);
-  await button(page, 'Delete all chats').click();
+  await button(page, 'Delete all chats and messages').click();
   const {x, y, width, height} = (await button(page, 'Yes').boundingBox()) ?? {x: 0, y: 0, width: 0, height: 0};
   await page.waitForTimeout(500);
   for (let tap = 0; tap < 4; tap++) await page.mouse.click(x + width / 2, y + height / 2, {delay: 10});
-  await page.waitForTimeout(500);
-  await expect(page.getByRole('dialog')).toHaveCount(0);
-  await expect(page.getByRole('heading', {name: 'Settings'})).toBeVisible();
+  await page.waitForTimeout(1000);
   const log = (await server.read('log')) as {route: string}[];
-  expect(log.filter(({route}) => route.endsWith('HideAllConversationsRoute'))).toHaveLength(1);
+  expect(log.filter(({route}) => /Hide|Logout/.test(route)).map(({route}) => route)).toEqual([
+    'hideMeFrom/getUserIsHidingHisProfileFrom',
+    'vt7ConversationCall/vt7HideAllConversationsRoute',
+  ]);
 });

@@ -33,7 +33,7 @@ const startWithSilentServer = async (page: Page, server: Server, target: Locator
   await expect(splash).toBeVisible();
   await page.evaluate(() => Object.assign(window, {isFirstLoad: true}));
   for (let turn = 0; turn < 5; turn++) await page.clock.runFor(20_000);
-  await expect(splash).toBeVisible();
+  await expect(page.getByText('Your internet connection is lost')).toBeVisible();
 
   await server.control('silence', {route: '*', times: 0});
   for (let turn = 0; turn < 5; turn++) await page.clock.runFor(20_000);

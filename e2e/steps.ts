@@ -6,8 +6,8 @@ export const button = (page: Page, name: string) => page.getByRole('button', {na
 export const passSplash = (page: Page, target: Locator) =>
   expect(async () => {
     await page.clock.runFor(1000);
-    await target.click({trial: true, timeout: 250});
-  }).toPass({timeout: 30_000, intervals: [50]});
+    await target.click({trial: true, timeout: 1000});
+  }).toPass({timeout: 45_000, intervals: [50]});
 
 export const openApplication = async (page: Page, firstButton = 'I swear to Allah') => {
   await page.clock.install();

@@ -57,7 +57,7 @@ const loadDynamicLinks = async () => {
 };
 
 /** The start doesn't wait longer for these; what they bring later still counts. */
-const briefly = (call: Promise<unknown>) => Promise.race([call, delay(LONGEST_LOADING, 'START_CALL')]);
+const briefly = <T>(call: Promise<T>) => Promise.race([call, delay(LONGEST_LOADING, 'START_CALL').then(() => undefined)]);
 
 export const appBlockers = async (): Promise<GateResult> => {
   const answers = await attempt('APP_BLOCKERS', () =>

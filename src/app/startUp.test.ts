@@ -130,3 +130,16 @@ test.each<[string, () => void, typeof member | null, string]>([
   await seconds(1);
   expect([pages, getGlobalStore().isAppLoaded]).toEqual([[page], true]);
 });
+
+test('from the third failure on the member reads why nothing happens; the lesser calls hold nobody', async () => {
+  banCheck.mockResolvedValue('NO_CONNECTION');
+  jest.spyOn(PublicAPIAdapter, 'checkActionVersionWithUserID').mockReturnValue(never);
+  void getRootStore().initializeApplication();
+  await seconds(2 * 12 + 5);
+  expect(getNoConnectionStore().isServerSilent).toBe(false);
+  await seconds(12 + 10);
+  expect(getNoConnectionStore().isServerSilent).toBe(true);
+  banCheck.mockResolvedValue('CAN_CONTINUE');
+  await seconds(20 + 12);
+  expect([getNoConnectionStore().isServerSilent, pages]).toEqual([false, ['welcome']]);
+});
