@@ -13,8 +13,10 @@ import {getUserHalvirasInboxStore} from '../matchmaker/inbox/HalvirasInboxStore'
 import {getTwoSidedConversationStore} from '../messaging/conversation/TwoSidedConversationModel';
 import {getUserInboxNewStore} from '../messaging/inbox/InboxNewStore';
 import {getUserInboxSidedStore} from '../messaging/inbox/InboxSidedStore';
+import {getFavoritesStore} from '../notifications/favorites/FavoritesStore';
 import {FCMHelper} from '../notifications/push/FCMHelper';
 import {getVt7PushNotification} from '../notifications/push/Vt7PushNotification';
+import {getNotificationStore} from '../notifications/unseen/NotificationStore';
 import {checkShouldFetchEditAttributes} from '../profiles/own/editLimits';
 import {getLocationStore} from '../profiles/own/LocationModel';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
@@ -154,7 +156,8 @@ const prepareAppData = async () => {
   await attempt('PREPARE_APP_DATA', () =>
     Promise.all([
       getHomePageStore().initMainPage(),
-      // TODO(notifications): checkIfHasUnseenNotifications of the NotificationStore, initFavorites of the Favorite store
+      getNotificationStore().checkIfHasUnseenNotifications(),
+      getFavoritesStore().initFavorites(),
       getUserInboxNewStore().fetchInboxNewFooterEntryFromServer(),
       getUserInboxSidedStore().fetchFooterEntryFromServer(),
       getUserInboxSidedStore().updateLastMessagesWhenComingFromBackground(),

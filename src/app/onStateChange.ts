@@ -10,6 +10,8 @@ import {getUserHalvirasInboxStore} from '../matchmaker/inbox/HalvirasInboxStore'
 import {getMessageListStore} from '../messaging/conversation/MessageList';
 import {getUserInboxNewStore} from '../messaging/inbox/InboxNewStore';
 import {getUserInboxSidedStore} from '../messaging/inbox/InboxSidedStore';
+import {getFavoritesStore} from '../notifications/favorites/FavoritesStore';
+import {getNotificationStore} from '../notifications/unseen/NotificationStore';
 import type {ApplicationState} from '../platform/system/appState';
 import {localNotifications} from '../platform/system/localNotifications';
 import {getLocationStore} from '../profiles/own/LocationModel';
@@ -111,7 +113,8 @@ const appStateApplication = async ({isActive}: {isActive: boolean}) => {
     getUserHalvirasInboxStore().init(),
     getPersonalStore().updateUserLogin(),
     getUpdateVersionStore().handleAppVersionFromMysql(),
-    // TODO(notifications): checkIfHasUnseenNotifications of the NotificationStore, initFavorites of the Favorite store
+    getNotificationStore().checkIfHasUnseenNotifications(),
+    getFavoritesStore().initFavorites(),
   ]);
 };
 

@@ -1,7 +1,12 @@
 import {setWindowSecure} from '../platform/system/screenshots';
 import {type NoParams, type PageTable, WHITE_EDGES} from '../shell/navigation/pageTable';
 import {getTabStore} from '../shell/navigation/TabModel';
-import {unbuilt} from '../shell/navigation/UnbuiltPage';
+
+import {Favorites} from './favorites/Favorites';
+import {GeneralNotificationsTab} from './general/GeneralNotificationsTab';
+import {RevealsTab} from './reveals/RevealsTab';
+import {NotificationTabs} from './screen/NotificationTabs';
+import {ViewersTab} from './visitors/ViewersTab';
 
 export type NotificationsPages = {
   favorites: {screen?: string} | undefined;
@@ -22,22 +27,17 @@ const showViewers = () => getTabStore().setNotificationSelectedTab('viewers');
 const matches = {edges: WHITE_EDGES, onEnter: showMatches};
 
 export const notificationsPages: PageTable<NotificationsPages> = {
-  // TODO(notifications): the favorites
-  favorites: {
-    screen: unbuilt({page: 'favorites', title: 'FAVORITE', leftButtons: 'profile', rightButtons: 'notificationBell', isDynamic: false}),
-    edges: WHITE_EDGES,
-  },
-  // TODO(notifications): the notification tabs
+  favorites: {screen: () => Favorites, edges: WHITE_EDGES},
   notification: {
-    screen: unbuilt({page: 'notification', title: 'NOTIFICATION'}),
+    screen: () => NotificationTabs,
     edges: WHITE_EDGES,
     // Which of its tabs may be photographed depends on what they show.
     onEnter: () => getTabStore().handleNotificationSelectedTab(),
     onLeave: () => setWindowSecure(false),
   },
-  general: {},
-  viewers: {edges: WHITE_EDGES, onEnter: showViewers},
-  matches,
+  general: {screen: () => GeneralNotificationsTab},
+  viewers: {screen: () => ViewersTab, edges: WHITE_EDGES, onEnter: showViewers},
+  matches: {...matches, screen: () => RevealsTab},
   viewer: {onEnter: showViewers},
   match_accept: matches,
   match_reject: matches,

@@ -1,5 +1,6 @@
 import type {ReactElement, ReactNode} from 'react';
-import {RefreshControl, View} from 'react-native';
+import {View} from 'react-native';
+import {PullToRefresh} from '../../platform/view/PullToRefresh';
 import {Empty, type EmptyPageName} from '../../shell/empty/Empty';
 import {Vt7FlatList} from '../../ui/layout/Vt7FlatList';
 import {LoadingOverlay} from '../../ui/motion/LoadingOverlay';
@@ -46,8 +47,7 @@ export const InboxList = withLiteObserverAndTheme<InboxListProps<unknown>>(funct
         keyExtractor={getKey}
         renderItem={({item}) => renderRow(item)}
         showsVerticalScrollIndicator={false}
-        // The overlay shows that it loads.
-        refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
+        refreshControl={<PullToRefresh onRefresh={onRefresh} />}
         ListHeaderComponent={aboveFirst}
         ItemSeparatorComponent={BetweenRows}
         ListFooterComponent={<Foot>{footer}</Foot>}

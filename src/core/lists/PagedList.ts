@@ -8,6 +8,8 @@ export type PagedListParts<Entry> = {
   getKey: (entry: Entry) => number;
   /** A time or a rising id: the newest entry has the greatest. */
   getMark: (entry: Entry) => number;
+  /** By which the entries are ordered, where it isn't the mark. */
+  getTime?: (entry: Entry) => number;
   request: (...page: Page) => Promise<APIResponse | undefined>;
   /** Undefined when the answer holds no page. */
   readPage: (data: unknown) => {entries: Entry[]; hasMore: boolean} | undefined;
@@ -39,8 +41,8 @@ export class PagedList<Entry> {
   }
 
   get orderedEntries() {
-    const {isShown, getMark} = this.parts;
-    return this.entries.filter(isShown).sort((one, other) => getMark(other) - getMark(one));
+    const {isShown, getMark, getTime = getMark} = this.parts;
+    return this.entries.filter(isShown).sort((one, other) => getTime(other) - getTime(one));
   }
 
   /** Counts what is held: entries that aren't shown must not bar the way to older ones. */
@@ -111,10 +113,17 @@ export class PagedList<Entry> {
     return marks.length ? {newest: Math.max(...marks), oldest: Math.min(...marks)} : {newest: 0, oldest: 0};
   }
 
+  /** An answer for somebody who has signed out meanwhile is none. */
+  private async request(limit: number, offset: number, newest: number, oldest: number) {
+    const {number, userID} = session;
+    const reply = await this.parts.request(userID, limit, offset, newest, oldest);
+    return session.number === number ? reply : undefined;
+  }
+
   /** Whether the server answered. */
   private async fetchPage(limit: number, isFirst: boolean) {
     const {newest, oldest} = this.getMarks();
-    const reply = await this.parts.request(session.userID, limit, this.entries.length, newest, oldest);
+    const reply = await this.request(limit, this.entries.length, newest, oldest);
     if (reply?.errorCode === this.parts.endError) {
       this.set(this.entries, false);
       return true;
@@ -133,7 +142,7 @@ export class PagedList<Entry> {
   private async fetchNewest() {
     const {newest, oldest} = this.getMarks();
     for (const limit of [NEWEST, this.parts.firstPage]) {
-      const reply = await this.parts.request(session.userID, limit, 0, newest, oldest);
+      const reply = await this.request(limit, 0, newest, oldest);
       const page = reply?.status === 'OK' ? this.parts.readPage(reply.data) : undefined;
       if (!page) return;
       this.take(page.entries);

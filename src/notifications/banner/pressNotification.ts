@@ -9,6 +9,7 @@ import {isPageName} from '../../shell/navigation/pageTable';
 import {getTabStore} from '../../shell/navigation/TabModel';
 import type {NotificationTab} from '../../shell/navigation/tabs';
 import {getWebViewStore} from '../../shell/popups/WebViewStore';
+import {getNotificationStore} from '../unseen/NotificationStore';
 
 type Tap = {type: string; actionID: number | string; externalURL: string; conversationID: number | string; actionUUID: string};
 
@@ -21,10 +22,11 @@ const openConversation = ({actionID, conversationID, actionUUID}: Tap) => {
 const openNotifications = (tab: NotificationTab) => {
   getTabStore().setNotificationSelectedTab(tab);
   getNavigationStore().navigate('notification', {screen: tab});
-  // TODO(notifications): setNotificationsSeen with the tab; for "matches" also setUnseenNotificationsMatches(false)
+  void getNotificationStore().setNotificationsSeen(tab);
 };
 
-const openWebPage = (address: string) => {
+/** The address is checked there. */
+export const openWebPage = (address: string) => {
   if (!isDefinedString(address)) return;
   getWebViewStore().setURL(address);
   getWebViewStore().setShouldShow(true);

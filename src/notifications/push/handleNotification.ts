@@ -1,6 +1,7 @@
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {isDefinedString} from '../../core/checks';
 import {messageNotification, messageSeenNotification} from './chatNotifications';
+import {firebaseConsoleNotification} from './consoleNotification';
 import {getParsedNotification, type PushNotificationRecord, type PushPayload} from './PushNotificationRecord';
 import {serverNotification} from './serverNotification';
 
@@ -8,7 +9,8 @@ import {serverNotification} from './serverNotification';
 const handlers: Record<string, (push: PushNotificationRecord) => Promise<unknown>> = {
   SERVER_TO_CLIENT_NEW_MESSAGE: push => messageNotification(push),
   SERVER_TO_CLIENT_MESSAGES_SEEN: push => messageSeenNotification(push),
-  // TODO(notifications): FIREBASE_CONSOLE_MESSAGE: firebaseConsoleNotification, and the seven kinds that begin with HALVIRAS_
+  FIREBASE_CONSOLE_MESSAGE: push => firebaseConsoleNotification(push),
+  // TODO(matchmaker): the seven kinds that begin with HALVIRAS_
 };
 
 const running = new Set<Promise<unknown>>();

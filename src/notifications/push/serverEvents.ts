@@ -1,8 +1,10 @@
 import {isPositiveNumber} from '../../core/checks';
 import {getAlbumStore} from '../../profiles/album/AlbumStore';
+import {editDescription} from '../../profiles/own/editDescription';
 import {getPersonalProfileStore} from '../../profiles/own/PersonalProfileStore';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import type {NotificationTab} from '../../shell/navigation/tabs';
+import {getGeneralNotificationStore} from '../general/GeneralNotificationStore';
 import {updateRelation} from '../reveals/relations';
 import type {PushNotificationRecord} from './PushNotificationRecord';
 
@@ -23,12 +25,24 @@ const setBlocked =
   ({senderID}: PushNotificationRecord) =>
     isPositiveNumber(senderID) && getPeerStore(senderID).setIsUserBlocked(isBlocked);
 
-const updateRequest = (status: 'pe' | 'ac' | 'de') => (event: PushNotificationRecord) =>
-  updateRelation(event.senderID, event.sentTime, status);
+const refreshNotices = () => getGeneralNotificationStore().refreshNewest();
+
+const descriptionReview: ServerEvent = {
+  refresh: async ({openedFromTray}) => {
+    await editDescription();
+    if (!openedFromTray) await refreshNotices();
+  },
+  tab: 'general',
+};
+
+const setRelation =
+  (status: string) =>
+  async ({senderID, sentTime}: PushNotificationRecord) =>
+    isPositiveNumber(senderID) && updateRelation(senderID, sentTime, status);
 
 /** The peer shows the member clear pictures now. */
 const refreshPeer = async (event: PushNotificationRecord) => {
-  await updateRequest('ac')(event);
+  await setRelation('ac')(event);
   await getPeerStore(event.senderID).getFullPeerProfile(true);
   await refreshAlbum(event);
 };
@@ -40,11 +54,15 @@ export const serverEvents: Record<string, ServerEvent> = {
   CHANGE_USERNAME: {refresh: () => getPersonalProfileStore().getMyProfileFromServer()},
   APPROVE_PICTURE: {refresh: refreshAlbum, tab: 'general'},
   REJECT_PICTURE: {refresh: refreshAlbum, tab: 'general'},
-  // TODO(registration): APPROVE_ and REJECT_ of DESCRIPTION and PEER_DESCRIPTION: editDescription; tab "general"
-  MATCH_REQUEST: {refresh: updateRequest('pe'), tab: 'matches'},
+  APPROVE_DESCRIPTION: descriptionReview,
+  REJECT_DESCRIPTION: descriptionReview,
+  APPROVE_PEER_DESCRIPTION: descriptionReview,
+  REJECT_PEER_DESCRIPTION: descriptionReview,
+  MATCH_REQUEST: {refresh: setRelation('pe'), tab: 'matches'},
   MATCH_ACCEPT: {refresh: refreshPeer, tab: 'matches'},
-  MATCH_REJECT: {refresh: updateRequest('de'), tab: 'matches'},
-  // TODO(notifications): FAVORITE, USER_OTP: updateFormServerListener; tab "general"
+  MATCH_REJECT: {refresh: setRelation('de'), tab: 'matches'},
+  FAVORITE: {refresh: refreshNotices, tab: 'general'},
+  USER_OTP: {refresh: refreshNotices, tab: 'general'},
   BLOCK: {refresh: setBlocked(true)},
   UNBLOCK: {refresh: setBlocked(false)},
   ACCOUNT_VERIFIED: {tab: 'general'},

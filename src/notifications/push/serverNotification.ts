@@ -3,8 +3,13 @@ import {attempt} from '../../core/attempt';
 import {isPositiveNumber} from '../../core/checks';
 import {session} from '../../core/session';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getTabStore} from '../../shell/navigation/TabModel';
+import type {NotificationTab} from '../../shell/navigation/tabs';
 import {presentNotification} from '../banner/presentNotification';
 import {pressNotification} from '../banner/pressNotification';
+import {soon} from '../banner/soon';
+import {getNotificationStore} from '../unseen/NotificationStore';
 import {shouldSuppressMessageAlert} from './chatNotifications';
 import type {PushNotificationRecord} from './PushNotificationRecord';
 import {serverEvents} from './serverEvents';
@@ -12,15 +17,22 @@ import {serverEvents} from './serverEvents';
 const isShown = ({dataOnly, typeFromSQS}: PushNotificationRecord) =>
   !dataOnly || (session.gender === 'm' ? typesThatShouldShowIfDataOnlyMale : typesThatShouldShowIfDataOnlyFemale).includes(typeFromSQS);
 
+const isLookedAt = (tab: NotificationTab) => getNavigationStore().currentPage === tab && getTabStore().notificationSelectedTab === tab;
+
 /** Something happened to the member's account or relations: what shows it is brought up to date, then the member is told. */
 export const serverNotification = async (push: PushNotificationRecord) => {
   if (!session.isMember) return;
   const {senderID, senderUUID, typeFromSQS, openedFromTray, type, conversationID, external_url} = push;
   const {number} = session;
-  // TODO(notifications): checkIfHasUnseenNotifications of the NotificationStore, unless opened from the tray or the event says isQuiet; then setNotificationsSeen of the event's tab while it is open
-  if (isPositiveNumber(senderID)) getPeerStore(senderID).setUUID(senderUUID);
   const event = Object.hasOwn(serverEvents, typeFromSQS) ? serverEvents[typeFromSQS] : undefined;
-  await attempt('SQSServerNotification', () => event?.refresh?.(push));
+  if (!openedFromTray && !event?.isQuiet) await soon(getNotificationStore().checkIfHasUnseenNotifications(), undefined);
+  if (session.number !== number) return;
+  if (isPositiveNumber(senderID)) getPeerStore(senderID).setUUID(senderUUID);
+  if (event?.tab && isLookedAt(event.tab)) void getNotificationStore().setNotificationsSeen(event.tab);
+  await soon(
+    attempt('SQSServerNotification', () => event?.refresh?.(push)),
+    undefined,
+  );
   if (session.number !== number || !isShown(push)) return;
   if (openedFromTray) pressNotification({type, actionID: senderID, conversationID, externalURL: external_url, actionUUID: senderUUID});
   else if (!shouldSuppressMessageAlert()) await presentNotification({...push, conversationID: '-1'});

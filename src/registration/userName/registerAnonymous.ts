@@ -9,6 +9,7 @@ import {isDefinedString} from '../../core/checks';
 import {NO_LOCATION} from '../../core/location/LocationData';
 import {memberStore} from '../../core/memberStores';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {soon} from '../../notifications/banner/soon';
 import {FCMHelper} from '../../notifications/push/FCMHelper';
 import {getLocationStore} from '../../profiles/own/LocationModel';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
@@ -39,7 +40,7 @@ const makeAccount = async (username: string): Promise<Reply> => {
     recaptchaVerification: getRecaptchaStore().tokenToUse,
     location: {latitude, longitude},
     countryCreatedFrom: countryCode,
-    deviceToken: await FCMHelper.getFCMToken(),
+    deviceToken: await soon(FCMHelper.getFCMToken(), 'ERROR'),
   });
 };
 

@@ -4,6 +4,7 @@ import {AppUtilities} from '../../core/AppUtilities';
 import {getUserHalvirasInboxStore} from '../../matchmaker/inbox/HalvirasInboxStore';
 import {getUserInboxNewStore} from '../../messaging/inbox/InboxNewStore';
 import {getUserInboxSidedStore} from '../../messaging/inbox/InboxSidedStore';
+import {getNotificationStore} from '../../notifications/unseen/NotificationStore';
 import type {InboxTab, MainTab, NotificationTab} from './tabs';
 
 export class TabModel {
@@ -40,9 +41,8 @@ export class TabModel {
     this.setInboxSelectedTab('inboxSided');
   }
 
-  shouldShowNotificationBadge(_tab: string) {
-    // TODO(notifications): unseenNotificationsGeneral, …Matches and …Visitors of the NotificationStore, by tab
-    return false;
+  shouldShowNotificationBadge(tab: string) {
+    return getNotificationStore().isUnseen(tab);
   }
 
   getInboxTabBadgeCount(tab: InboxTab) {

@@ -1,0 +1,53 @@
+import {session} from '../../core/session';
+import {AppTranslations} from '../../i18n/AppTranslations';
+
+const languages = ['AR', 'ENG', 'FR', 'TR'] as const;
+const parts = ['title', 'description', 'action_label'] as const;
+const readers = ['m', 'f'] as const;
+
+type TextName = `${(typeof parts)[number]}_${(typeof readers)[number]}_${(typeof languages)[number]}`;
+
+const textNames = languages.flatMap(language =>
+  parts.flatMap(part => readers.map(reader => `${part}_${reader}_${language}` satisfies TextName)),
+);
+
+/** A notice of the service, worded for men and women in every language. */
+export type GeneralNotificationRecord = Record<TextName, string> & {
+  notificationID: number;
+  /** Whom it is about: 0 for nobody. */
+  actionID: number;
+  actionID_UUID: string;
+  /** A one-time code. */
+  actionData: string;
+  isSeen: number;
+  createdOn: number;
+  type: string;
+  /** The page that an approval leads to. */
+  actionLink: string;
+  notificationType: string;
+};
+
+export type GeneralNotificationRow = Record<string, unknown>;
+
+export const getParsedNotificationObject = (row: GeneralNotificationRow): GeneralNotificationRecord => {
+  const read = <Value>(name: string, fallback: Value) => (row[name] ?? fallback) as Value;
+  return {
+    notificationID: read('notification_id', 0),
+    actionID: read('action_id', 0),
+    actionID_UUID: read('action_id_UUID', ''),
+    actionData: read('action_data', ''),
+    isSeen: read('is_seen', 0),
+    createdOn: Number(read('created_on', 0)),
+    type: read('type', ''),
+    actionLink: read('action_link', 'none'),
+    notificationType: read('notification_type', ''),
+    ...(Object.fromEntries(textNames.map(name => [name, read(name, '')])) as Record<TextName, string>),
+  };
+};
+
+/** Empty texts in a language that the notices don't have. */
+export const getNotificationByGenderAndLanguage = (notice: GeneralNotificationRecord) => {
+  const reader = session.gender === 'm' ? 'm' : 'f';
+  const get = (part: (typeof parts)[number]) => notice[`${part}_${reader}_${AppTranslations.language}` as TextName] ?? '';
+  return {description: get('description'), title: get('title'), actionLabel: get('action_label')};
+};

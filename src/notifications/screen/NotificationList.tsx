@@ -1,0 +1,71 @@
+import {type ReactElement, useEffect} from 'react';
+import type {ListRenderItem} from 'react-native';
+import {InboxListArea, InboxTabHeaderSpacer} from '../../chat/inbox/InboxFrame';
+import type {PagedList} from '../../core/lists/PagedList';
+import {PullToRefresh} from '../../platform/view/PullToRefresh';
+import {Empty, type EmptyPageName} from '../../shell/empty/Empty';
+import {PageHeader} from '../../shell/navigation/PageHeader';
+import type {NotificationTab} from '../../shell/navigation/tabs';
+import {LoadMoreFooterButton} from '../../ui/buttons/LoadMoreFooterButton';
+import {BackgroundPageFrame} from '../../ui/layout/pageFrames';
+import {Spacer} from '../../ui/layout/Spacer';
+import {Vt7FlatList} from '../../ui/layout/Vt7FlatList';
+import {LoadingOverlay} from '../../ui/motion/LoadingOverlay';
+import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {getNotificationStore} from '../unseen/NotificationStore';
+
+type Props<Entry> = {
+  tab: NotificationTab;
+  getStore: () => PagedList<Entry>;
+  getKey: (entry: Entry) => string;
+  /** An outside function, so that the rows that haven't changed aren't drawn again. */
+  renderCard: ListRenderItem<Entry>;
+  numColumns?: number;
+  emptyPage: EmptyPageName;
+};
+
+const Gap = withLiteObserverAndTheme(function Gap({theme}) {
+  return <Spacer top={4 * theme.unitY} />;
+});
+
+const Cards = withLiteObserverAndTheme<Props<unknown>>(function Cards({theme, getStore, getKey, renderCard, numColumns = 1, emptyPage}) {
+  const {orderedEntries, isReady, shouldHideFooter, onRefresh, onEndReached} = getStore();
+  if (orderedEntries.length === 0 && isReady && shouldHideFooter) return <Empty page={emptyPage} />;
+  return (
+    <>
+      <Vt7FlatList
+        data={orderedEntries}
+        keyExtractor={getKey}
+        renderItem={renderCard}
+        numColumns={numColumns}
+        // Cards side by side bring their own margins, which leave this much.
+        contentContainerStyle={numColumns > 1 && {paddingLeft: 2 * theme.unitX}}
+        showsVerticalScrollIndicator={false}
+        refreshControl={<PullToRefresh onRefresh={onRefresh} />}
+        ListHeaderComponent={Gap}
+        ItemSeparatorComponent={Gap}
+        ListFooterComponent={shouldHideFooter ? Gap : <LoadMoreFooterButton code="LOAD_MORE_FOOTER" onPress={onEndReached} />}
+      />
+      <LoadingOverlay show={!isReady} />
+    </>
+  );
+});
+
+/** One tab of the notifications: what the phone keeps shows at once, what is shown counts as seen. */
+export const NotificationList = withLiteObserver<Props<unknown>>(function NotificationList(props) {
+  const {tab, getStore} = props;
+  useEffect(() => {
+    void getStore()
+      .mountComponent()
+      .then(() => getNotificationStore().setNotificationsSeen(tab));
+  }, [getStore, tab]);
+  return (
+    <BackgroundPageFrame>
+      <PageHeader page="notification" title="NOTIFICATION" />
+      <InboxTabHeaderSpacer />
+      <InboxListArea>
+        <Cards {...props} />
+      </InboxListArea>
+    </BackgroundPageFrame>
+  );
+}) as <Entry>(props: Props<Entry>) => ReactElement;
