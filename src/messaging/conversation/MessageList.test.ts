@@ -1,9 +1,11 @@
+import {getAuthStore} from '../../accounts/AuthStore';
 import type {ServerMessage} from '../../core/api/conversationEndpoints';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {forgetMember} from '../../core/memberStores';
 import {session} from '../../core/session';
 import {getAppCache} from '../../core/storage/AppCache';
 import {getMessageListStore} from './MessageList';
+import {createLocalMessageFromServerResponse} from './MessageRecord';
 
 const ME = 1;
 const PEER = 2;
@@ -33,6 +35,7 @@ beforeEach(() => {
   getAppCache().clear();
   forgetMember();
   session.setMember({userID: ME, uuid: 'me', gender: 'm'});
+  getAuthStore().isUserVerified = true;
 });
 
 test.each([
@@ -51,4 +54,69 @@ test.each([
   expect(idsOf()).toEqual([2, 1]);
   await list.fetchMessagesFromServerOnMount();
   expect(idsOf()).toEqual([3]);
+});
+
+test('what is sent and what arrives while a page is on its way stays, each message once', async () => {
+  const list = getMessageListStore(PEER);
+  list.setEntries([createLocalMessageFromServerResponse(serverMessage(1))]);
+  let answerPage = (_reply: unknown) => {};
+  jest.spyOn(PrivateAPIAdapter, 'getMessagesNewRouteWithLoadMore').mockReturnValue(new Promise(resolve => (answerPage = resolve)) as never);
+  const opening = list.fetchMessagesFromServerOnMount();
+
+  let answerSend = (_reply: unknown) => {};
+  jest.spyOn(PrivateAPIAdapter, 'vt7SendMessage').mockReturnValue(new Promise(resolve => (answerSend = resolve)) as never);
+  const sending = list.sendMessageToServer({messageType: 'text', messageText: 'Salam'});
+  const echoID = list.messageEntries[0]?.messageID;
+  list.addEntry(createLocalMessageFromServerResponse(serverMessage(5)));
+
+  answerPage(pageOf([serverMessage(4, {sender_id: ME, message: 'Salam'}), serverMessage(3)]));
+  await opening;
+  expect(idsOf()).toEqual([echoID, 5, 4, 3]);
+  answerSend({status: 'OK', data: {message_id: 4, conversation_id: 9}});
+  await sending;
+  expect(idsOf()).toEqual([5, 4, 3]);
+});
+
+test('older pages are asked for by what is held, and a day is headed where it begins', async () => {
+  const DAY = 24 * 60 * 60 * 1000;
+  const pages = answerPages(
+    pageOf([serverMessage(12, {created_on: NOON}), serverMessage(11, {created_on: NOON})], true),
+    pageOf([serverMessage(10, {created_on: NOON - DAY})]),
+  );
+  const list = getMessageListStore(PEER);
+  await list.fetchMessagesFromServerOnMount();
+  expect(list.hasMoreMessages).toBe(true);
+  await list.loadOlderMessages();
+  expect(pages).toHaveBeenLastCalledWith(PEER, 2, 11, 12);
+  expect(list.hasMoreMessages).toBe(false);
+  expect(list.orderedEntries.map(({type, messageID}) => [type, messageID])).toEqual([
+    ['text', 12],
+    ['text', 11],
+    ['dateRow', 10.5],
+    ['text', 10],
+  ]);
+  expect(list.currentDate).toBe(NOON - DAY);
+});
+
+test('the peer has seen what was sent, which says nothing of what the member has seen', async () => {
+  const list = getMessageListStore(PEER);
+  const seen = jest.spyOn(PrivateAPIAdapter, 'setMessagesSeen').mockResolvedValue({status: 'OK'});
+  list.setEntries(
+    [3, 2, 1].map(id => createLocalMessageFromServerResponse(serverMessage(id, {is_seen: 0, sender_id: id === 2 ? ME : PEER}))),
+  );
+  list.receiveMessagesSeen();
+  expect(list.messageEntries.map(({isSeen}) => isSeen)).toEqual([0, 1, 0]);
+  await list.serverSetAllMessagesSeen();
+  await list.serverSetAllMessagesSeen();
+  expect(seen.mock.calls).toEqual([[PEER, [3, 1]]]);
+});
+
+test('a deleted conversation does not come back from the phone', async () => {
+  answerPages(pageOf([serverMessage(1)]), {status: 'ERROR', errorCode: 'NO_MORE_MESSAGES'});
+  await getMessageListStore(PEER).fetchMessagesFromServerOnMount();
+  getMessageListStore(PEER).resetStoreOnDeleteConversation();
+  forgetMember();
+  getMessageListStore(PEER).fetchMessagesFromCache();
+  await getMessageListStore(PEER).fetchMessagesFromServerOnMount();
+  expect(idsOf()).toEqual([]);
 });

@@ -1,0 +1,123 @@
+import {getAuthStore} from '../../accounts/AuthStore';
+import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {forgetMember} from '../../core/memberStores';
+import {session} from '../../core/session';
+import {getAppCache} from '../../core/storage/AppCache';
+import {getPeerStore} from '../../profiles/peers/PeerStore';
+import {getModalStore} from '../../shell/popups/ModalModel';
+import {getMessageListStore} from './MessageList';
+import {createLocalMessageFromServerResponse} from './MessageRecord';
+import {getTwoSidedConversationStore} from './TwoSidedConversationModel';
+
+const ME = 1;
+const PEER = 2;
+
+const list = () => getMessageListStore(PEER);
+const peer = () => getPeerStore(PEER);
+const holdMessages = (...senders: number[]) =>
+  list().setEntries(
+    senders.map((sender_id, index) => createLocalMessageFromServerResponse({message_id: 9 - index, sender_id, type: 'text', message: 'a'})),
+  );
+const block = (flags: {is_peer_blocked?: boolean; is_user_blocked?: boolean}) => peer().setIsUserOrPeerBlocked(flags);
+const shown = () => {
+  const {modalToShow, modalTitle, modalSubtitle} = getModalStore();
+  return modalToShow.modalType ? [modalTitle, modalSubtitle] : [];
+};
+const answerSend = (reply: unknown) => jest.spyOn(PrivateAPIAdapter, 'vt7SendMessage').mockResolvedValue(reply as never);
+
+beforeEach(() => {
+  getAppCache().clear();
+  forgetMember();
+  getModalStore().resetPopUpsInCaseBlocked();
+  session.setMember({userID: ME, uuid: 'me', gender: 'm'});
+  getAuthStore().isUserVerified = true;
+  peer().setPeerStatus('active');
+  jest.spyOn(PrivateAPIAdapter, 'getMessagesNewRouteWithLoadMore').mockResolvedValue({});
+});
+
+const apology = 'POP_UP_ERROR_TITLE_ALL';
+
+test.each([
+  ['one of two sent messages is answered', () => holdMessages(ME, PEER), undefined],
+  ['two wait for an answer', () => holdMessages(ME, ME), ['POP_UP_ONE_SIDED_TITLE', 'POP_UP_ONE_SIDED_MESSAGE']],
+  ['the peer is hidden', () => peer().setPeerStatus('hidden'), [apology, 'POP_UP_PEER_IS_DEACTIVATED']],
+  ['the peer is banned', () => peer().setPeerStatus('temporary_banned'), [apology, 'POP_UP_PEER_SILENT_BANNED']],
+  ['the peer is looked into', () => peer().setPeerStatus('under_investigation'), [apology, 'POP_UP_PEER_IS_UNDER_INVESTIGATION']],
+  ['the peer blocks the member', () => block({is_user_blocked: true}), ['POP_UP_BLOCK_TITLE', 'POP_UP_BLOCK_MESSAGE']],
+  [
+    'both block each other',
+    () => block({is_user_blocked: true, is_peer_blocked: true}),
+    ['POP_UP_PEER_BLOCK_TITLE', 'POP_UP_PEER_BLOCK_MESSAGE'],
+  ],
+])('a message while %s', async (_case, prepare, refusal) => {
+  prepare();
+  const before = list().messageCount;
+  const send = answerSend({status: 'OK', data: {message_id: 10, conversation_id: 5}});
+  await list().sendMessageToServer({messageType: 'text', messageText: 'Salam'});
+  expect(send).toHaveBeenCalledTimes(refusal ? 0 : 1);
+  expect(list().messageCount).toBe(refusal ? before : before + 1);
+  expect(shown()).toEqual(refusal ?? []);
+});
+
+test('an unverified man is led to the verification; an unverified woman writes until she has six two-sided conversations', async () => {
+  const send = answerSend({status: 'OK', data: {message_id: 10, conversation_id: 5}});
+  const verify = jest.spyOn(getAuthStore(), 'redirectToVerificationPage').mockReturnValue();
+  getAuthStore().isUserVerified = false;
+  const write = () => list().sendMessageToServer({messageType: 'text', messageText: 'Salam'});
+  await write();
+  expect([send.mock.calls.length, verify.mock.calls.length]).toEqual([0, 1]);
+
+  session.setMember({userID: ME, uuid: 'me', gender: 'f'});
+  for (const id of [1, 2, 3, 4, 5]) getTwoSidedConversationStore().addTwoSidedConversation(id);
+  await write();
+  expect([send.mock.calls.length, verify.mock.calls.length]).toEqual([1, 1]);
+  getTwoSidedConversationStore().addTwoSidedConversation(6);
+  await write();
+  expect([send.mock.calls.length, verify.mock.calls.length]).toEqual([1, 2]);
+});
+
+const refuse = (errorCode: string) => ({status: 'ERROR', errorCode});
+
+test.each([
+  ['ONE_SIDED_MESSAGES_EXCEED', '', ['POP_UP_ONE_SIDED_TITLE', 'POP_UP_ONE_SIDED_MESSAGE']],
+  ['PEER_BLOCKED_USER', '', ['POP_UP_BLOCK_TITLE', 'POP_UP_BLOCK_MESSAGE']],
+  ['PEER_IS_DEACTIVATED', '', [apology, 'POP_UP_PEER_IS_DEACTIVATED']],
+  // Nobody is told of a silent ban.
+  ['USER_SILENT_BANNED', '', []],
+  // The server client has told of it.
+  ['TRY_AGAIN_LATER', 'Salam', []],
+  ['SERVER_ENCOUNTERED_ERROR', 'Salam', [apology, 'POP_UP_TRY_AGAIN_LATER']],
+])('the server answers %s: the message goes, and the field holds "%s"', async (errorCode, typed, popup) => {
+  answerSend(refuse(errorCode));
+  await list().sendMessageToServer({messageType: 'text', messageText: 'Salam'});
+  expect(list().messageEntries).toEqual([]);
+  expect(list().draft.typedMessage).toBe(typed);
+  expect(shown()).toEqual(popup);
+});
+
+test.each([
+  ['ONE_SIDED_MESSAGES_EXCEED', ['POP_UP_ONE_SIDED_TITLE', 'POP_UP_ONE_SIDED_SALAM']],
+  ['USER_BLOCKED_PEER', ['POP_UP_BLOCK_SALAM', '']],
+  ['PEER_BLOCKED_USER', ['POP_UP_PEER_BLOCK_SALAM', '']],
+  ['INVALID_INPUT', [apology, 'POPUP_LIKE_PROFILE_ERROR']],
+])('a salam refused with %s can be tried again', async (errorCode, popup) => {
+  const send = jest.spyOn(PrivateAPIAdapter, 'sendLikeProfile').mockResolvedValue(refuse(errorCode) as never);
+  await list().sendLikeMessage();
+  expect(shown()).toEqual(popup);
+  send.mockResolvedValue({status: 'OK', data: {message_id: 10, conversation_id: 5}} as never);
+  await list().sendLikeMessage();
+  expect(peer().peerProfile.is_liked).toBe(1);
+  await list().sendLikeMessage();
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
+test('what another member sent before signing out says nothing to the next one', async () => {
+  let answer = (_reply: unknown) => {};
+  jest.spyOn(PrivateAPIAdapter, 'vt7SendMessage').mockReturnValue(new Promise(resolve => (answer = resolve)) as never);
+  const sending = list().sendMessageToServer({messageType: 'text', messageText: 'Salam'});
+  forgetMember();
+  session.setMember({userID: 3, uuid: 'next', gender: 'f'});
+  answer({});
+  await sending;
+  expect([shown(), list().messageCount, list().draft.typedMessage]).toEqual([[], 0, '']);
+});
