@@ -158,21 +158,19 @@ export const profilesTexts = {
   },
   PICTURE_PREVIEW_AFTER_UPLOAD: {
     general: {
-      AR: 'هكذا ستظهر صورتك',
-      ENG: 'This is how your picture will look',
-      FR: 'Voici à quoi ressemblera votre photo',
-      TR: 'Fotoğrafınız böyle görünecek',
+      AR: 'ستبقى صورتك ضبابية',
+      ENG: 'Your photo stays blurred',
+      FR: 'Votre photo reste floue',
+      TR: 'Fotoğrafınız bulanık kalır',
     },
   },
   PICTURE_PREVIEW_AFTER_UPLOAD_SUBTITLE: {
     general: {
-      AR: 'غيّرها إن شئت، ثم تابع',
-      ENG: 'Change it if you like, then continue',
-      FR: 'Changez-la si vous le souhaitez, puis continuez',
-      TR: 'İsterseniz değiştirin, sonra devam edin',
+      AR: 'لا تظهر بوضوح إلا بموافقتك',
+      ENG: 'Only those you choose will see it clearly',
+      FR: 'Seules les personnes de votre choix la verront nettement',
+      TR: 'Yalnızca sizin seçtikleriniz net görür',
     },
-    m: {AR: 'غيّرها إن شئت، ثم تابع'},
-    f: {AR: 'غيّريها إن شئت، ثم تابعي'},
   },
   PICTURE_TERMS_NOTE: {
     general: {

@@ -1,6 +1,7 @@
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getDescriptionStore} from '../description/DescriptionStore';
+import {UploadPictureFooter} from '../pictureStep/UploadPictureFooter';
 import {onNextPress} from '../questionnaire/nextStep';
 import {getPreSocialStore} from '../questionnaire/PreSocial';
 import {onPreviousPressedFromDescription} from '../questionnaire/previousStep';
@@ -55,5 +56,6 @@ const QuestionFooter = withLiteObserver(function QuestionFooter() {
 
 /** The editor of a description has buttons of its own. */
 export const PreSocialFooter = withLiteObserver(function PreSocialFooter() {
-  return getDescriptionStore().isUserOrPeerDescription ? null : <QuestionFooter />;
+  if (getDescriptionStore().isUserOrPeerDescription) return null;
+  return getPreSocialStore().isUploadPictureScreen ? <UploadPictureFooter /> : <QuestionFooter />;
 });

@@ -1,4 +1,5 @@
 import {useEffect} from 'react';
+import {PictureSourceSheet} from '../../profiles/upload/PictureSourceSheet';
 import {FullScreenBackgroundFrame} from '../../ui/layout/pageFrames';
 import {Spacer} from '../../ui/layout/Spacer';
 import {LoadingOverlay} from '../../ui/motion/LoadingOverlay';
@@ -31,6 +32,7 @@ export const PreSocialScreen = withLiteObserverAndTheme(function PreSocialScreen
         <PreSocialQuestionBody state={name} />
       </QuestionSlideContainer>
       <PreSocialFooter />
+      <PictureSourceSheet />
       <DescriptionEditorOverlay />
       <LoadingOverlay show={isLocationLoading} />
       <RegistrationHelpMenu />

@@ -3,6 +3,7 @@ import {sendAnalyticsEducationProperty, sendPreSocialAnalytics} from '../../core
 import {attempt} from '../../core/attempt';
 import {questionsIds} from '../../core/records/questionsIds';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {getUploadPictureStore} from '../../profiles/upload/UploadImageStore';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 import {getDescriptionStore} from '../description/DescriptionStore';
 import {registerUserData} from '../submission/registerUserData';
@@ -34,8 +35,8 @@ const leaveQuizQuestion = async (question: Question) => {
 };
 
 const leavePictures = async (question: Question) => {
-  // TODO(profiles): the first of picturesToUpload of the UploadImageStore
-  sendPreSocialAnalytics({state: StateEnum.upload, answers: {picture: 'NO_PICTURE'}});
+  const [picture] = getUploadPictureStore().picturesToUpload;
+  sendPreSocialAnalytics({state: StateEnum.upload, answers: {picture: picture?.sourceToUpload ?? 'NO_PICTURE'}});
   await goOn(question, {});
 };
 

@@ -1,5 +1,6 @@
 import type {ComponentType} from 'react';
 import {DescriptionChooser} from '../descriptionStep/DescriptionChooser';
+import {UploadPictureQuestion} from '../pictureStep/UploadPictureQuestion';
 import {CountryQuestion} from './CountryQuestion';
 import {MaritalStatusQuestion, MarriageReadinessQuestion, ReligionQuestion, TickBoxQuestion} from './choiceQuestions';
 import {GenderQuestion} from './GenderQuestion';
@@ -20,7 +21,7 @@ const questions: Record<string, ComponentType> = {
   marital_status_for_others: MaritalStatusQuestion,
   marriage_readiness: MarriageReadinessQuestion,
   about_you: DescriptionChooser,
-  // TODO(profiles): uploadPicture, with the UploadPictureGrid
+  uploadPicture: UploadPictureQuestion,
 };
 
 /** Where the question of that name is answered. */

@@ -10,6 +10,7 @@ import {getUserProfileData} from '../../core/records/ProfileRecord';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getAppLanguageStore} from '../../i18n/LanguageModel';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
+import {getUploadPictureStore} from '../../profiles/upload/UploadImageStore';
 import {getSettingsStore} from '../../settings/SettingModel';
 import {getGlobalStore} from '../../shell/GlobalStore';
 import {openRefusalPopUp} from '../../shell/popups/notices';
@@ -19,10 +20,12 @@ import {getFinalData, getQuizFinalData} from './profileRecord';
 
 /** A silent server doesn't hold up what can do without its answer. */
 const LONGEST_SIDE_CALL = 5000;
+/** Pictures that take longer go on while the member looks around. */
+const LONGEST_UPLOAD = 30_000;
 const LONGEST_FEED = 12_000;
 
-const withinLimit = (step: () => Promise<unknown>) =>
-  Promise.race([attempt('REGISTRATION', step), delay(LONGEST_SIDE_CALL, 'REGISTRATION')]);
+const withinLimit = (step: () => Promise<unknown>, limit = LONGEST_SIDE_CALL) =>
+  Promise.race([attempt('REGISTRATION', step), delay(limit, 'REGISTRATION')]);
 
 const sendAnswers = async (countryCreatedFrom: string) => {
   const {presocialBPAnswers, presocialQuizAnswers} = getPreSocialStore();
@@ -70,7 +73,7 @@ export const registerUserData = async (): Promise<{status: 'success'} | null> =>
     await keepOwnProfile(countryCreatedFrom);
     const account = await sendAnswers(countryCreatedFrom);
     if (account) {
-      // TODO(profiles): submitPicturesToUpload of the UploadImageStore
+      await withinLimit(getUploadPictureStore().submitPicturesToUpload, LONGEST_UPLOAD);
       await onCompleteUserRegistration(account);
       return {status: 'success'};
     }

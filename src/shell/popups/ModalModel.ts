@@ -24,7 +24,6 @@ const hasOptions = (request: PopUpRequest): request is Exclude<PopUpRequest, {mo
 
 /** Nothing would be drawn for these, only the page dimmed, so that they don't enter the queue. */
 const WITHOUT_CONTENTS: ModalType[] = [
-  'UPLOAD_TUTORIAL', // TODO(registration): the PopupHost's case for the UploadTutorialModal
   'RATE_US_MODAL', // TODO(settings): the PopupHost's case for the RateUsModal
 ];
 

@@ -1,5 +1,6 @@
 import {ConversationActionSheet} from '../../messaging/report/ConversationActionSheet';
 import {DescriptionExamplesModal} from '../../registration/description/DescriptionExamplesModal';
+import {UploadTutorialModal} from '../../registration/pictureStep/UploadTutorialModal';
 import {ChangeLanguageModal} from '../../settings/ChangeLanguageModal';
 import {withLiteObserver} from '../../ui/theme/observers';
 import {ImageModal} from './ImageModal';
@@ -55,6 +56,9 @@ export const PopupHost = withLiteObserver(function PopupHost() {
         </Case>
         <Case when="EXAMPLES_MODAL">
           <DescriptionExamplesModal />
+        </Case>
+        <Case when="UPLOAD_TUTORIAL">
+          <UploadTutorialModal />
         </Case>
         <Case when="RESTART_MODAL">
           <RestartModal />
