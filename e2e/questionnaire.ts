@@ -1,7 +1,7 @@
 import {expect, type Page} from './application';
-import {button, openApplication} from './steps';
+import {button, openApplication, passSplash} from './steps';
 
-/** What one new member reads and answers. */
+/** What two new members read and answer. */
 export const people = {
   man: {
     locale: 'en-GB',
@@ -13,9 +13,15 @@ export const people = {
     next: 'Continue',
     back: 'Back',
     later: 'Later',
-    fields: {Age: '31', 'Height (Cm)': '180', 'Weight (Kg)': '80', 'Start typing': 'egypt'},
-    cards: ['About me', 'My ideal partner'],
-    feed: 'Matches',
+    /** By the field's name: too little, too much, and the answer. */
+    numbers: {Age: ['17', '78', '31'], 'Height (Cm)': ['119', '220', '180'], 'Weight (Kg)': ['29', '120', '80']},
+    search: 'Start typing',
+    country: 'egypt',
+    texts: {
+      'About me': 'A quiet teacher who loves books, mountains and tea.',
+      'My ideal partner': 'Kind, patient and curious, and glad of simple evenings.',
+    },
+    home: 'Matches',
   },
   woman: {
     locale: 'ar-SA',
@@ -27,12 +33,21 @@ export const people = {
     next: 'متابعة',
     back: 'رجوع',
     later: 'لاحقاً',
-    fields: {العمر: '٢٧', 'الطول (سم)': '165', 'الوزن (كغ)': '٦٠', 'ابدئي الكتابة': 'مصر'},
-    cards: ['نبذة عني', 'شريك حياتي المثالي'],
-    feed: 'الترشيحات',
+    numbers: {العمر: ['١٧', '٧٨', '٢٧'], 'الطول (سم)': ['١١٩', '٢٢٠', '١٦٥'], 'الوزن (كغ)': ['٢٩', '١٢٠', '٦٠']},
+    search: 'ابدئي الكتابة',
+    country: 'مصر',
+    texts: {
+      'نبذة عني': 'ممرضة هادئة تحب البحر والقراءة والعائلة.',
+      'شريك حياتي المثالي': 'رجل حنون صادق يحب أهله ويحافظ على صلاته.',
+    },
+    home: 'الترشيحات',
   },
-};
+} as const;
 export type Person = (typeof people)['man' | 'woman'];
+
+/** The second heading; the first names the page. */
+export const question = (page: Page) => page.getByRole('heading').nth(1);
+const next = (page: Page, person: Person) => button(page, person.next).last();
 
 /** From a first start to the first question. */
 export const register = async (page: Page, person: Person) => {
@@ -42,4 +57,71 @@ export const register = async (page: Page, person: Person) => {
   await page.getByRole('textbox').fill(person.name);
   await button(page, person.register).click();
   await expect(page.getByRole('progressbar')).toBeVisible();
+};
+
+export const goOn = async (page: Page, person: Person) => {
+  const asked = (await question(page).textContent()) ?? '';
+  await next(page, person).click();
+  await expect(question(page)).not.toHaveText(asked);
+};
+
+const typeNumber = async (page: Page, person: Person, mistakes: boolean) => {
+  for (const [name, [low, high, right]] of Object.entries(person.numbers)) {
+    const field = page.getByRole('textbox', {name, exact: true});
+    if (!(await field.count())) continue;
+    for (const wrong of mistakes ? [low, high] : []) {
+      await field.fill(wrong);
+      await expect(next(page, person)).toBeDisabled();
+    }
+    await field.fill(right);
+    return true;
+  }
+  return false;
+};
+
+/** With mistakes, whatever can be answered wrongly is at first. */
+export const answer = async (page: Page, person: Person, mistakes = false) => {
+  if (mistakes) await expect(next(page, person)).toBeDisabled();
+  if (await typeNumber(page, person, mistakes)) return;
+  const country = page.getByRole('textbox', {name: person.search, exact: true});
+  const gender = page.getByRole('radio', {name: person.gender});
+  if (await country.count()) {
+    if (mistakes) {
+      await country.fill('xyzxyz');
+      await expect(next(page, person)).toBeDisabled();
+      await country.clear();
+    }
+    await country.fill(person.country);
+  } else if (await gender.count()) await gender.click();
+  // The last answer: the first one to the question for the place needs a satellite.
+  else await page.locator('[aria-pressed]').last().click();
+};
+
+export const answerUntil = async (page: Page, person: Person, isReached: () => Promise<boolean>, mistakes = false) => {
+  while (!(await isReached())) {
+    await answer(page, person, mistakes);
+    await goOn(page, person);
+  }
+};
+
+export const describe = async (page: Page, person: Person, mistakes = false) => {
+  for (const [card, text] of Object.entries(person.texts)) {
+    await page.getByRole('button', {name: card}).click();
+    const field = page.getByRole('textbox');
+    if (mistakes) {
+      await field.fill(text.slice(0, 24));
+      await expect(next(page, person)).toBeDisabled();
+    }
+    await field.fill(text);
+    await next(page, person).click();
+    await expect(field).toBeHidden();
+  }
+};
+
+/** The questionnaire opens where it was left. */
+export const restart = async (page: Page) => {
+  const asked = (await question(page).textContent()) ?? '';
+  await page.reload();
+  await passSplash(page, page.getByRole('progressbar'));
+  await expect(question(page)).toHaveText(asked);
 };
