@@ -1,8 +1,6 @@
-import {expect, type Page, type Server, test} from './application';
-import {answerUntil, describe, goOn, people, question, register, restart} from './questionnaire';
+import {expect, type Page, test} from './application';
+import {answerUntil, describe, goOn, people, question, register} from './questionnaire';
 import {button} from './steps';
-
-const SAVE = 'vt7UserQuizCall/vt7SaveUserQuizDataRoute';
 
 const isAtPictures = (page: Page, later: string) => async () => (await button(page, later).count()) > 0;
 
