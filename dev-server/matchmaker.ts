@@ -24,6 +24,13 @@ const praise: Record<Language, (name: string) => string> = {
   TR: name => `Sizin için ${name} buldum. Tanışmak ister misiniz?`,
 };
 
+const present: Record<Language, (name: string) => string> = {
+  AR: name => `أعرّفكم على ${name}`,
+  ENG: name => `I would like you to meet ${name}`,
+  FR: name => `J’aimerais vous présenter ${name}`,
+  TR: name => `Sizi ${name} ile tanıştırmak isterim`,
+};
+
 const create = (state: State, kind: Kind, members: Member[]) => {
   const conversation: MatchmakerConversation = {
     kind,
@@ -55,8 +62,12 @@ const say = ({state, member, mode}: Scene, conversation: MatchmakerConversation,
   return {messageID: message.messageID, conversationID: conversation.conversationID};
 };
 
-const pushEvent = ({state, member, mode}: Scene, conversation: MatchmakerConversation, pushNotificationType: string) =>
-  pushTo(state, member, {...pushData(state, conversation, member), pushNotificationType}, mode);
+const pushEvent = (
+  {state, member, mode}: Scene,
+  conversation: MatchmakerConversation,
+  pushNotificationType: string,
+  data: Record<string, string> = {},
+) => pushTo(state, member, {...pushData(state, conversation, member), pushNotificationType, ...data}, mode);
 
 const setBlocked = (isBlocked: boolean) => (scene: Scene) => {
   const conversation = getConversation({...scene, kind: '101M'});
@@ -87,8 +98,12 @@ const acts: Record<string, (scene: Scene) => unknown> = {
   forbid: setBlocked(true),
   /** Opens a conversation of three, in which nobody has written yet. */
   introduce: scene => {
-    const conversation = create(scene.state, '102', [scene.member, needPeer(scene)]);
-    pushEvent(scene, conversation, 'HALVIRAS_ONE_O_TWO_CREATED');
+    const {state, member} = scene;
+    const peer = needPeer(scene);
+    const conversation = create(state, '102', [member, peer]);
+    const message = present[languageOf(member)](peer.profile.username);
+    const data = {senderUUID: halviraUUID, username: matchmaker?.english ?? '', message};
+    pushEvent(scene, conversation, 'HALVIRAS_ONE_O_TWO_CREATED', data);
     return {conversationID: conversation.conversationID};
   },
   /** The other side has read what the member wrote. */

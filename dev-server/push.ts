@@ -1,6 +1,7 @@
 import type {WebSocket} from 'ws';
 
-export type PushMode = 'foreground' | 'background' | 'tray' | 'coldStart';
+/** One that is lost reaches nobody, as happens to every device. */
+export type PushMode = 'foreground' | 'background' | 'tray' | 'coldStart' | 'lost';
 export type PushData = Record<string, string>;
 type Push = {messageID: string; data: PushData; sentTime: number; mode: PushMode};
 
@@ -32,6 +33,7 @@ export class PushChannel {
   /** Returns the number of devices reached. A cold start is kept for the application's next start. */
   send(data: PushData, {deviceToken, mode = 'foreground', sentTime}: {deviceToken?: string; mode?: PushMode; sentTime?: number} = {}) {
     const push: Push = {messageID: String(++this.lastID), data, sentTime: sentTime ?? this.now(), mode};
+    if (mode === 'lost') return 0;
     if (mode === 'coldStart') {
       this.forNextStart.push({push, deviceToken});
       return 0;

@@ -90,9 +90,14 @@ export class HalvirasConversation {
     return this.loading;
   }
 
+  /** Messages came that no push brought: whoever opens or reads it asks the server again. */
+  expectMissedMessages() {
+    this.isLoaded = false;
+  }
+
   /** While it is open: the inbox may know more. */
   async catchUp() {
-    if (this.isLoaded && (await this.getMessages())) await this.setConversationSeen();
+    if (await this.getMessages()) await this.setConversationSeen();
   }
 
   async setConversationSeen() {

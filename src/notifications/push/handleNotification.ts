@@ -1,5 +1,6 @@
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {isDefinedString} from '../../core/checks';
+import {matchmakerPushes} from '../../matchmaker/push/matchmakerPushes';
 import {messageNotification, messageSeenNotification} from './chatNotifications';
 import {firebaseConsoleNotification} from './consoleNotification';
 import {getParsedNotification, type PushNotificationRecord, type PushPayload} from './PushNotificationRecord';
@@ -10,7 +11,6 @@ const handlers: Record<string, (push: PushNotificationRecord) => Promise<unknown
   SERVER_TO_CLIENT_NEW_MESSAGE: push => messageNotification(push),
   SERVER_TO_CLIENT_MESSAGES_SEEN: push => messageSeenNotification(push),
   FIREBASE_CONSOLE_MESSAGE: push => firebaseConsoleNotification(push),
-  // TODO(matchmaker): the seven kinds that begin with HALVIRAS_
 };
 
 const running = new Set<Promise<unknown>>();
@@ -20,7 +20,8 @@ export const whenHandled = () => Promise.all([...running]);
 
 export const handleNotification = (push: PushNotificationRecord | undefined) => {
   const {pushNotificationType = '', type = ''} = push ?? {};
-  const handle = Object.hasOwn(handlers, pushNotificationType) ? handlers[pushNotificationType] : undefined;
+  const table = {...handlers, ...matchmakerPushes};
+  const handle = Object.hasOwn(table, pushNotificationType) ? table[pushNotificationType] : undefined;
   if (!push || (!handle && !isDefinedString(type))) return;
   const work = (handle ?? serverNotification)(push)
     .catch(error => getCrashlyticsStore().logError(error, 'handleNotification', {pushNotificationType}))
