@@ -27,6 +27,8 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: settings.IOS_BUNDLE_ID,
     supportsTablet: true,
+    // Without it an iPad turns the application all the same.
+    requireFullScreen: true,
     usesAppleSignIn: true,
     googleServicesFile: settings.GOOGLE_SERVICES_IOS,
     buildNumber: String(versionCode),
