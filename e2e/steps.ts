@@ -1,4 +1,5 @@
 import {expect, type Locator, type Page} from '@playwright/test';
+import type {Server} from './application';
 
 export const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 
@@ -61,3 +62,11 @@ export const openPage = (page: Page, name: string, params: object = {}) =>
     },
     {name, params},
   );
+
+/** A member's application at its main tabs, without the way through the sign-in. */
+export const startAs = async (page: Page, server: Server, userID: number) => {
+  await server.control('signInAs', {userID});
+  await page.clock.install();
+  await page.goto('/');
+  await passSplash(page, page.getByRole('tab').first());
+};

@@ -1,0 +1,142 @@
+import {expect, type Locator, type Page, test} from './application';
+import {button, startAs, waitForText} from './steps';
+
+const YUSUF = 1001;
+const AISHA = 1004;
+const failed = 'There was an error. Please try again later';
+const HIDE = 'vt7ConversationCall/vt7HideConversationRoute';
+const PAGE = 'vt7ConversationsCall/vt7GetInboxSidedConversationsWithoutUserDataWithHasMoreRoute';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', {name: new RegExp(`^${name}`)});
+/** The conversation's line in the list of chats. */
+const row = (page: Page, name: string) => page.getByRole('button').filter({has: page.getByText(name, {exact: true})});
+const field = (page: Page) => page.getByRole('textbox', {name: 'Write your message'});
+
+const hold = async (page: Page, target: Locator) => {
+  await target.hover();
+  await page.mouse.down();
+  await page.clock.runFor(1000);
+  await page.mouse.up();
+};
+
+test('two members see in their inboxes what the other does', async ({page, server, browser, baseURL}) => {
+  test.slow();
+  const aisha = await (await browser.newContext({baseURL, locale: 'en-GB', viewport: {width: 390, height: 844}})).newPage();
+  await startAs(page, server, YUSUF);
+  await startAs(aisha, server, AISHA);
+  await tab(page, 'Inbox').click();
+  await tab(aisha, 'Inbox').click();
+
+  await row(page, 'Aisha').click();
+  await field(page).fill('Saturday it is.');
+  await expect(row(aisha, 'Yusuf')).toContainText('So, Saturday?');
+  await button(page, 'Send').click();
+  await expect(row(aisha, 'Yusuf')).toContainText('Saturday it is.');
+  await expect(row(aisha, 'Yusuf')).toContainText('1');
+
+  await page.goBack();
+  await expect(row(page, 'Aisha')).toContainText('Saturday it is.');
+  await expect(tab(page, 'Chats')).toHaveText('Chats1');
+  await row(aisha, 'Yusuf').click();
+  await field(aisha).pressSequentially('My brother');
+  await expect(row(page, 'Aisha')).not.toContainText('Saturday it is.');
+  await button(aisha, 'Send').click();
+  await expect(row(page, 'Aisha')).toContainText('My brother');
+  await expect(tab(page, 'Chats')).toHaveText('Chats2');
+});
+
+test('further chats come page by page, and a failed page takes nothing away', async ({page, server}) => {
+  await startAs(page, server, YUSUF);
+  await tab(page, 'Inbox').click();
+  await expect(row(page, 'Aisha')).toBeVisible();
+  await server.answer({route: PAGE, errorNumber: 1003});
+  const more = button(page, 'Load more');
+  await more.click();
+  await waitForText(page, failed);
+  await button(page, 'OK').click();
+  await expect(row(page, 'Aisha')).toBeVisible();
+  await server.answer({route: PAGE, times: 0});
+  await more.click();
+  await expect(more).toBeHidden();
+  await expect(row(page, 'Lina').or(row(page, 'Deactivated user')).first()).toBeVisible();
+});
+
+test('chosen chats are deleted after a question; what the server keeps stays', async ({page, server}) => {
+  await startAs(page, server, YUSUF);
+  await tab(page, 'Inbox').click();
+  await hold(page, row(page, 'Hana'));
+  await row(page, 'Noura').click();
+  await server.answer({route: HIDE, errorNumber: 1003});
+  await button(page, 'Delete').click();
+  await button(page, 'Yes').click();
+  await waitForText(page, failed);
+  await button(page, 'OK').click();
+  await expect(row(page, 'Hana')).toBeVisible();
+
+  await server.answer({route: HIDE, times: 0});
+  await hold(page, row(page, 'Hana'));
+  await button(page, 'Delete').click();
+  await button(page, 'Yes').click();
+  await expect(row(page, 'Hana')).toBeHidden();
+  await page.reload();
+  await startAs(page, server, YUSUF);
+  await tab(page, 'Inbox').click();
+  await expect(row(page, 'Noura')).toBeVisible();
+  await expect(row(page, 'Hana')).toBeHidden();
+});
+
+test('requests are skipped, deleted and answered card by card', async ({page, server}) => {
+  await startAs(page, server, YUSUF);
+  await tab(page, 'Inbox').click();
+  await tab(page, 'Requests').click();
+  await expect(page.getByText(/Messages from .*Siti/)).toBeVisible();
+  await button(page, 'Skip').click();
+  await expect(page.getByText(/Messages from .*Fatou/)).toBeVisible();
+
+  await server.answer({route: HIDE, errorNumber: 1003});
+  await button(page, 'Delete').click();
+  await waitForText(page, failed);
+  await button(page, 'OK').click();
+  await expect(tab(page, 'Requests')).toHaveText('Requests2');
+  await server.answer({route: HIDE, times: 0});
+  await button(page, 'Delete').click();
+  await expect(tab(page, 'Requests')).toHaveText('Requests1');
+
+  await button(page, 'Salam').click();
+  await expect(page.getByText('No new messages')).toBeVisible();
+  await tab(page, 'Chats').click();
+  await expect(row(page, 'Siti').or(row(page, 'Fatou'))).toBeVisible();
+});
+
+test('a member blocks, unblocks and reports from the conversation', async ({page, server}) => {
+  const act = async (name: string) => {
+    await button(page, 'Report').click();
+    await page.getByRole('button', {name, exact: true}).last().click();
+  };
+  await startAs(page, server, YUSUF);
+  await tab(page, 'Inbox').click();
+  await row(page, 'Hana').click();
+  await expect(field(page)).toBeVisible();
+  await server.control('fail', {route: 'vt7BlockCall/vt7AddBlockRoute'});
+  await act('Block');
+  await waitForText(page, failed);
+  await button(page, 'OK').click();
+  await server.control('fail', {route: 'vt7BlockCall/vt7AddBlockRoute', times: 0});
+  await act('Block');
+  await expect(field(page)).toBeHidden();
+  await act('Unblock');
+  await expect(field(page)).toBeVisible();
+
+  await act('Report');
+  const submit = button(page, 'Submit report');
+  await submit.click();
+  await expect(page.getByText('Please choose at least one reason')).toBeVisible();
+  await button(page, 'Other options').click();
+  await submit.click();
+  await page.getByRole('textbox').fill('Asks me for money, again and again');
+  await submit.click();
+  await expect(page.getByText('Your report')).toBeVisible();
+  await button(page, 'OK').click();
+  await act('Report');
+  await expect(page.getByText('You have already reported this user')).toBeVisible();
+});
