@@ -45,7 +45,7 @@ const OnPhoto = withLiteObserverAndTheme<{isLarge?: boolean; children: ReactNode
       fontFamily={isLarge ? 'BOLD' : 'REGULAR'}
       color={theme.newHvColors.CONSTANT_WHITE}
       numberOfLines={1}
-      style={{flexShrink: canShrink ? 1 : 0}}
+      style={canShrink && {flexShrink: 1, minWidth: 0}}
     >
       {children}
     </ThemedText>
