@@ -123,6 +123,19 @@ test('one who is banned can be read about, not written to', async ({page, server
   expect(await shownPictures(page)).not.toContain(BLURRED);
 });
 
+test('a favorite who left is marked as such, and can only be taken off the list', async ({page, server}) => {
+  const AISHA = 1004;
+  await server.control('member', {userID: AISHA, profile: {status: 'deactivated'}});
+  await start(page, server, YUSUF);
+  await page.getByRole('tab', {name: 'Favorites'}).click();
+  await expect(page.getByText('Deactivated user')).toBeVisible();
+  await page.getByText('Aisha', {exact: true}).last().click();
+  await expect(page.getByText('More about me')).toHaveCount(0);
+  const star = button(page, 'Favorite').and(page.locator('[aria-pressed=true]')).first();
+  await star.click();
+  await expect(page.getByText('Deactivated user')).toHaveCount(0);
+});
+
 test('without an answer a known profile stays, and an unknown one says that something went wrong', async ({page, server}) => {
   await start(page, server, MARYAM);
   await page.getByText('Yusuf', {exact: true}).first().click();

@@ -61,7 +61,8 @@ export const profileRoutes: PrivateRoutes = {
     if (isShown && count(body.isSilent) !== 1 && peer !== member) noteVisit(state, member, peer);
     const isAsked = count(body.withQuestions) === 1;
     return {
-      profile: {...peerProfile(state, member, peer), ...(!isShown && {gender: null})},
+      // Lists learn what became of the peer; only the profile itself is closed.
+      profile: {...peerProfile(state, member, peer), ...(!isShown && count(body.withCheck) === 1 && {gender: null})},
       quizQuestions: isAsked ? quizQuestions : [],
       quizAnswers: isAsked ? quizAnswers(peer.answers) : [],
     };

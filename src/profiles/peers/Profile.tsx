@@ -26,10 +26,11 @@ const loadProfile = async ({userID, userUUID}: Peer) => {
   try {
     // Who came by a link is known by nothing else.
     if (!peer.peerProfile.basic_info.uuid) peer.setUUID(userUUID);
-    peer.setCurrentState('INITIAL');
+    // What was read before stays on the page, at its place.
+    if (!peer.peerUsername) peer.setCurrentState('INITIAL');
     getKeyBoardStore().hideKeyboard();
     await peer.getFullPeerProfile(false);
-    peer.setCurrentState('SUCCESS');
+    peer.setCurrentState(peer.peerUsername ? 'SUCCESS' : 'ERROR');
   } catch (error) {
     peer.setCurrentState('ERROR');
     getCrashlyticsStore().logError(error, 'UseEffect: Profile - loadData', {err: error});
