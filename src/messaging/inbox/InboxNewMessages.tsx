@@ -44,7 +44,7 @@ export const InboxNewMessages = withLiteObserverAndTheme<{userID: number; messag
   userID,
   messages,
 }) {
-  const {unitX, unitY, childX, childY, newHvColors, getUnitByAxisAndDeviceType} = theme;
+  const {unitY, childX, childY, newHvColors, getUnitByAxisAndDeviceType} = theme;
   const isOne = messages.length === 1;
   const size = {
     width: 95 * childX,
@@ -73,7 +73,7 @@ export const InboxNewMessages = withLiteObserverAndTheme<{userID: number; messag
         <View style={{...size, alignItems: 'center', paddingTop: 2 * unitY}}>
           {messages.slice(0, MOST_SHOWN).map((message, index) => (
             <View key={message.messageID}>
-              {index > 0 && <View style={{height: 0.3 * unitX, backgroundColor: newHvColors.LIGHT_GRAY}} />}
+              {index > 0 && <View style={{height: 0.5 * unitY, borderRadius: unitY, backgroundColor: newHvColors.WHITE}} />}
               <InboxNewMessagePreview message={message} />
             </View>
           ))}

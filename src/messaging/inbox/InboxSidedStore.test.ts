@@ -1,0 +1,103 @@
+import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {forgetMember} from '../../core/memberStores';
+import {session} from '../../core/session';
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {getModalStore} from '../../shell/popups/ModalModel';
+import {MessageRecord} from '../conversation/MessageRecord';
+import {getUserInboxSidedStore} from './InboxSidedStore';
+
+const OWN = 1;
+
+const toRow = (peer: number, lastUpdate: number) => ({
+  conversation_id: peer * 10,
+  user_id: peer,
+  user_id_UUID: `uuid-${peer}`,
+  is_seen: 0,
+  is_sided: 1,
+  last_update: lastUpdate,
+});
+const toMessage = (peer: number, id: number) => ({
+  message_id: id,
+  conversation_id: peer * 10,
+  sender_id: peer,
+  recipient_id: OWN,
+  message: `message ${id}`,
+  type: 'text',
+  is_seen: 0,
+  created_on: id,
+});
+const toPage = (peers: number[], hasMore = false) => ({
+  status: 'OK',
+  data: {conversations: peers.map(peer => toRow(peer, peer)), messages: peers.map(peer => toMessage(peer, peer)), hasMore},
+});
+
+const answerPage = (reply: unknown) =>
+  jest.spyOn(PrivateAPIAdapter, 'getInboxSidedConversationsWithoutUserDataWithHasMore').mockResolvedValue(reply as never);
+const peersShown = () => getUserInboxSidedStore().inboxSidedConversationsArray.map(({conversation}) => conversation.userID);
+const peersKept = () =>
+  MMKVStorageAdapter.cacheCallGetInboxSidedArray<{conversation: {userID: number}}>()?.map(({conversation}) => conversation.userID);
+const pushed = (peer: number, id: number) =>
+  new MessageRecord({
+    messageID: id,
+    conversationID: peer * 10,
+    senderID: peer,
+    recipientID: OWN,
+    type: 'text',
+    message: 'pushed',
+    createdOn: id,
+  });
+
+beforeEach(async () => {
+  forgetMember();
+  getModalStore().resetPopUpsInCaseBlocked();
+  MMKVStorageAdapter.cacheCallDeleteInboxSidedArray();
+  session.setMember({userID: OWN, uuid: 'own', gender: 'm'});
+  answerPage(toPage([5, 4, 3], true));
+  await getUserInboxSidedStore().fetchFooterEntryFromServer();
+});
+
+test.each([
+  ['no answer', undefined, [5, 4, 3]],
+  ['a refusal', {status: 'ERROR', errorCode: 'SERVER_ENCOUNTERED_ERROR'}, [5, 4, 3]],
+  ['an answer without data', {status: 'OK'}, [5, 4, 3]],
+  ['other conversations', toPage([6, 5]), [6, 5]],
+  ['no conversations any more', {status: 'ERROR', errorCode: 'NO_MORE_CONVERSATIONS'}, []],
+])('pull to refresh with %s', async (_case, reply, expected) => {
+  answerPage(reply);
+  await getUserInboxSidedStore().onRefresh();
+  expect(peersShown()).toEqual(expected);
+  expect(peersKept() ?? []).toEqual(expected);
+});
+
+test('a message that comes while a page is on its way stays the newest', async () => {
+  const store = getUserInboxSidedStore();
+  jest.spyOn(PrivateAPIAdapter, 'getInboxSidedConversationsWithoutUserDataWithHasMore').mockImplementation((async () => {
+    store.updateConvLastMessage(40, pushed(4, 90), 0);
+    store.newMessageAdded(pushed(8, 91), 0, false, 'uuid-8');
+    return toPage([5, 4, 3]);
+  }) as never);
+  await store.onRefresh();
+  expect(peersShown()).toEqual([8, 4, 5, 3]);
+  expect(store.inboxSidedUnreadCount).toBe(4);
+});
+
+test.each([
+  ['accepts', {status: 'OK'}, [5, 3], false],
+  ['has nothing left to hide', {status: 'ERROR', errorCode: 'NO_CONVERSATION_EXISTS'}, [5, 3], false],
+  ['refuses', {status: 'ERROR', errorCode: 'SERVER_ENCOUNTERED_ERROR'}, [5, 4, 3], true],
+  ["doesn't answer", undefined, [5, 4, 3], true],
+])('a deletion that the server %s', async (_case, reply, expected, isTold) => {
+  jest.spyOn(PrivateAPIAdapter, 'deleteConversations').mockResolvedValue(reply);
+  await getUserInboxSidedStore().removeEntryByUserID(4, false);
+  expect([peersShown(), peersKept()]).toEqual([expected, expected]);
+  expect(getModalStore().modalToShow.modalType !== '').toBe(isTold);
+});
+
+test('a deleted conversation comes back with a new message, and only then', () => {
+  const store = getUserInboxSidedStore();
+  void store.removeEntryByUserID(4, true);
+  store.newMessageAdded(pushed(4, 90), 0, false, 'uuid-4');
+  expect(peersShown()).toEqual([5, 3]);
+  store.updateConvLastMessage(40, pushed(4, 90), 0);
+  expect(peersShown()).toEqual([4, 5, 3]);
+});
