@@ -386,25 +386,25 @@ const purple = '#583ECC';
 const hand = [
   [
     [-150, 60],
-    [-150, -150],
+    [-172, -180],
   ],
   [
     [-50, 40],
-    [-50, -230],
+    [-58, -285],
   ],
   [
     [50, 40],
-    [50, -230],
+    [58, -290],
   ],
   [
     [150, 60],
-    [150, -160],
+    [172, -200],
   ],
   [
-    [-150, 130],
-    [-275, 10],
+    [-150, 170],
+    [-320, 0],
   ],
-].flatMap(finger => [{ty: 'gr', nm: 'Finger', it: [lines(finger), stroke(purple, 84), groupTransform()], bm: 0}]);
+].flatMap(finger => [{ty: 'gr', nm: 'Finger', it: [lines(finger), stroke(purple, 78), groupTransform()], bm: 0}]);
 const wave = moving([
   [0, 0],
   [8, 18],

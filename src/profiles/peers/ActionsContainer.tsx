@@ -47,7 +47,8 @@ const SalamActionButton = withLiteObserver<Peer>(function SalamActionButton({use
       icon="SALAM"
       isActive={isPeerActive && !isLiked}
       isLoading={sendLikeMessageLoading}
-      {...getFilledLook(isPeerActive, isLiked)}
+      // The hand waves on a light ground, also once the greeting has gone out.
+      {...getFilledLook(isPeerActive, isLiked && !sendLikeMessageLoading)}
       onPress={() => sendLikeMessage(WAVE)}
     />
   );
