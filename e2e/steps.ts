@@ -1,7 +1,7 @@
 import {expect, type Locator, type Page} from '@playwright/test';
 import type {Server} from './application';
 
-export const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
+export const button = (page: Page | Locator, name: string) => page.getByRole('button', {name, exact: true});
 
 /** The splash keeps to a timetable of its own; the page's clock runs over it. */
 export const passSplash = (page: Page, target: Locator) =>
