@@ -50,7 +50,7 @@ const raiseEvent = (state: State, body: Body) => {
   if (REVIEWED[subject]) member.profile[REVIEWED[subject]] = verdict === 'APPROVE' ? 'APPROVED' : 'REJECTED';
   if (subject === 'PICTURE')
     for (const picture of member.pictures) if (picture.accepted === 'P') picture.accepted = verdict === 'APPROVE' ? 'Y' : 'N';
-  notify(state, member, name, state.member(body.aboutID ?? body.userID), {code: text(body.code)});
+  notify(state, member, name, state.member(body.aboutID ?? body.userID), {code: text(body.code), mode: body.mode as PushMode | undefined});
   return {};
 };
 
@@ -64,7 +64,7 @@ const raiseEvent = (state: State, body: Body) => {
  * | signInAs         | userID                                                  | a device without a stored session starts as this member  |
  * | as               | userID, route, body                                     | calls a private route as this member                     |
  * | member           | userID, profile?, verifiedBy?, password?                | changes a member, for example {profile: {status}}        |
- * | event            | userID, name, aboutID?, code?                           | raises a service event, for example "APPROVE_PICTURE"    |
+ * | event            | userID, name, aboutID?, code?, mode?                    | raises a service event, for example "APPROVE_PICTURE"    |
  * | matchmaker       | userID, act, peerID?, kind?, message?, mode?            | a matchmaker acts towards a member: see matchmaker.ts    |
  * | push             | data, userID? or deviceToken?, mode?, sentTime?         | sends a push message as it is                            |
  * | realtime         | path, value                                             | sets a value; null deletes it                            |

@@ -180,8 +180,16 @@ export const matchStatus = (state: State, member: Member, peer: Member) => {
   return {pe: isOwn ? 'user_request' : 'peer_request', ac: 'relation_accept', de: isOwn ? 'peer_reject' : 'user_reject'}[relation.status];
 };
 
+type NotifyOptions = {code?: string; createdOn?: number; mode?: PushMode};
+
 /** Tells a member what happened: a row in the list where the event has one, the unseen mark, and a push message. */
-export const notify = (state: State, member: Member, name: EventName, about: Member, {code = '', createdOn = state.now()} = {}) => {
+export const notify = (
+  state: State,
+  member: Member,
+  name: EventName,
+  about: Member,
+  {code = '', createdOn = state.now(), mode}: NotifyOptions = {},
+) => {
   const {type, unseen, notice, link = 'none', isDataOnly, texts}: Event = events[name];
   if (notice) {
     state.notices.push({
@@ -203,14 +211,15 @@ export const notify = (state: State, member: Member, name: EventName, about: Mem
   if (unseen) member.unseen.push(unseen);
   const text = bySex(texts[languageOf(member)])[member.profile.gender === 'f' ? 1 : 0];
   const subject = code || (about === member ? '' : about.profile.username);
-  pushTo(state, member, {
+  const data = {
     pushNotificationType: 'SERVER_EVENT',
     type,
     typeFromSQS: name,
     message: `${subject} ${text}`.trim(),
     dataOnly: isDataOnly ? 'TRUE' : 'FALSE',
     ...senderData(state, about, member),
-  });
+  };
+  pushTo(state, member, data, mode);
 };
 
 export const pushTo = (state: State, {deviceToken}: Member, data: PushData, mode?: PushMode) => {

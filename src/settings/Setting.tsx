@@ -10,6 +10,7 @@ import {Spacer} from '../ui/layout/Spacer';
 import {withLiteObserver, withLiteObserverAndTheme} from '../ui/theme/observers';
 import {getTheme} from '../ui/theme/Vt7Theme';
 import {getAdmobStore, openPrivacyOptionsForm} from './AdmobStore';
+import {openRateUsPopUp} from './rating/RateUsStore';
 import {type AlertName, getSettingsStore} from './SettingModel';
 import {
   SettingActionRow,
@@ -110,7 +111,7 @@ export const Setting = withLiteObserver(function Setting() {
       <SettingHeader />
       <SettingScroll>
         <Section title="VONTERA_APP">
-          {/* TODO(settings): RATE_APPLICATION, which calls pressRateUsFromSettings of the RateUsStore */}
+          <Action name="RATE_APPLICATION" onPress={openRateUsPopUp} />
           <Action name="CHANGE_LANGUAGE_SETTING" onPress={settings.pressLanguageSetting} />
           <DarkModeSwitch />
         </Section>

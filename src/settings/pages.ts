@@ -1,11 +1,11 @@
 import {getAuthStore} from '../accounts/AuthStore';
 import {getGlobalStore} from '../shell/GlobalStore';
-import {getNavigationStore} from '../shell/navigation/Navigation';
 import {type Edges, type NoParams, type PageTable, WHITE_EDGES} from '../shell/navigation/pageTable';
-import {unbuilt} from '../shell/navigation/UnbuiltPage';
 import {getModalStore} from '../shell/popups/ModalModel';
 import {Conditions} from './Conditions';
 import {ContactUsPage} from './ContactUsPage';
+import {BadReviewPage} from './rating/BadReviewPage';
+import {leaveBadReview} from './rating/leaveBadReview';
 import {Setting} from './Setting';
 
 export type SettingsPages = {
@@ -28,21 +28,10 @@ const tellOfBanAgain = () => {
   });
 };
 
-const returnToRating = () => {
-  getModalStore().openPopUp({
-    modalType: 'RATE_US_MODAL',
-    isClosable: true,
-    GENERAL_MODAL_OPTIONS: {modalImage: 'RATE', title: '', subtitle: '', subtitleExtraData: '', hasContactUs: false},
-  });
-  void getNavigationStore().toPrevPage();
-  return true;
-};
-
 export const settingsPages: PageTable<SettingsPages> = {
   setting: {screen: () => Setting, edges: {top: 'WHITE', bottom: 'BACKGROUND'}},
   contactUs: {screen: () => ContactUsPage, edges: contactEdges},
   contactUsBlocked: {screen: () => ContactUsPage, edges: contactEdges, onLeave: tellOfBanAgain},
   conditions: {screen: () => Conditions, edges: WHITE_EDGES},
-  // TODO(settings): the feedback form
-  rateUs: {screen: unbuilt({page: 'rateUs', title: 'RATE_VONTERA'}), onBack: returnToRating},
+  rateUs: {screen: () => BadReviewPage, edges: WHITE_EDGES, onBack: leaveBadReview},
 };

@@ -171,5 +171,7 @@ export const settingsPopupTexts = {
     m: {AR: 'قيّمنا، وبالتوفيق لك!'},
     f: {AR: 'قيّمينا، وبالتوفيق لك!'},
   },
+  POP_UP_RATE_US_NO: {general: {AR: 'لا يعجبني', ENG: "I don't like it", FR: "Je n'aime pas", TR: 'Beğenmiyorum'}},
+  POP_UP_RATE_US_YES: {general: {AR: 'يعجبني', ENG: 'I like it', FR: "J'aime", TR: 'Beğeniyorum'}},
   POP_UP_RATE_US_BUTTON: {general: {AR: 'التقييم الآن', ENG: 'Rate now', FR: 'Évaluer', TR: 'Değerlendir'}},
 } satisfies TranslationTable;

@@ -4,6 +4,7 @@ import {session} from '../../core/session';
 import {getAppLanguageStore} from '../../i18n/LanguageModel';
 import {reportScreenView} from '../../platform/reports/screenViews';
 import {getAlbumStoreState} from '../../profiles/album/AlbumStoreState';
+import {getRateUsStore} from '../../settings/rating/RateUsStore';
 import {getSafeViewStore, setSafeAreaInsets} from '../frame/SafeView';
 import {getGlobalStore} from '../GlobalStore';
 import {getCurrentRoute, goBack, listenToOwnMoves, navigateTo, type PageParams, push, resetTo} from './container';
@@ -76,7 +77,7 @@ export class Navigation {
       return;
     }
     if (current === 'mainSearchTab') tabs.setSelectedTab('mainSearchTab');
-    // TODO(settings): from 'conversation', start checkIfShouldShowRateUsPopup('CONVERSATIONS') of the RateUsStore
+    if (current === 'conversation') void getRateUsStore().checkIfShouldShowRateUsPopup();
     if (NOTIFICATION_SCREEN_NAMES.includes(current)) {
       const tab = tabs.selectedTab;
       await this.toPage('main', {screen: tab}, true);

@@ -22,11 +22,6 @@ export type {PopUpAction, PopUpRequest} from './PopUpRequest';
 const hasOptions = (request: PopUpRequest): request is Exclude<PopUpRequest, {modalType: 'UPLOAD_TUTORIAL' | 'CHANGE_LANGUAGE'}> =>
   request.modalType !== 'UPLOAD_TUTORIAL' && request.modalType !== 'CHANGE_LANGUAGE';
 
-/** Nothing would be drawn for these, only the page dimmed, so that they don't enter the queue. */
-const WITHOUT_CONTENTS: ModalType[] = [
-  'RATE_US_MODAL', // TODO(settings): the PopupHost's case for the RateUsModal
-];
-
 /** The queue of everything that a member must acknowledge or answer. The newest request shows. */
 export class ModalModel {
   modalsOpened = new Map<string, PopUpRequest>();
@@ -97,7 +92,7 @@ export class ModalModel {
   openPopUp(request: PopUpRequest) {
     const key = this.getModalKey(request);
     // A restart ends what the popup would be about.
-    if (!key || WITHOUT_CONTENTS.includes(request.modalType) || getGlobalStore().isRestarting) return;
+    if (!key || getGlobalStore().isRestarting) return;
     const isShownAgain = !this.modalsOpened.has(key) || this.modalToShow.modalKey === key;
     this.modalsOpened.set(key, request);
     if (isShownAgain) this.showNextPopUp();

@@ -2,6 +2,7 @@ import {ConversationActionSheet} from '../../messaging/report/ConversationAction
 import {DescriptionExamplesModal} from '../../registration/description/DescriptionExamplesModal';
 import {UploadTutorialModal} from '../../registration/pictureStep/UploadTutorialModal';
 import {ChangeLanguageModal} from '../../settings/ChangeLanguageModal';
+import {RateUsModal} from '../../settings/rating/RateUsModal';
 import {withLiteObserver} from '../../ui/theme/observers';
 import {ImageModal} from './ImageModal';
 import {getModalStore} from './ModalModel';
@@ -59,6 +60,9 @@ export const PopupHost = withLiteObserver(function PopupHost() {
         </Case>
         <Case when="UPLOAD_TUTORIAL">
           <UploadTutorialModal />
+        </Case>
+        <Case when="RATE_US_MODAL">
+          <RateUsModal />
         </Case>
         <Case when="RESTART_MODAL">
           <RestartModal />

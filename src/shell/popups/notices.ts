@@ -22,11 +22,11 @@ export const openErrorPopUp = (errorCode?: string, subtitle: PopupText = 'POP_UP
 
 export const openRateLimitPopUp = () => openRefusalPopUp('POP_UP_TRY_AGAIN_LATER', 'POP_UP_RATE_LIMIT_ERROR');
 
-export const openSuccessPopUp = (title: PopupText) =>
+export const openSuccessPopUp = (title: PopupText, subtitle: PopupText = '') =>
   getModalStore().openPopUp({
     modalType: 'SUCCESS_MODAL',
     isClosable: true,
-    GENERAL_MODAL_OPTIONS: {title, subtitle: '', hasContactUs: false, subtitleExtraData: '', modalImage: 'CHECK'},
+    GENERAL_MODAL_OPTIONS: {title, subtitle, hasContactUs: false, subtitleExtraData: '', modalImage: 'CHECK'},
   });
 
 type Question = {

@@ -1,0 +1,3 @@
+import type {RequestStoreReview} from './storeReview';
+
+export const requestStoreReview: RequestStoreReview = async () => false;

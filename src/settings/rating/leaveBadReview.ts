@@ -1,0 +1,9 @@
+import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {openRateUsPopUp} from './RateUsStore';
+
+/** Back to the question, where the thumb is still chosen. */
+export const leaveBadReview = () => {
+  void getNavigationStore().toPrevPage();
+  openRateUsPopUp();
+  return true;
+};
