@@ -4,6 +4,7 @@ import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {isPositiveNumber} from '../../core/checks';
 import {memberStore} from '../../core/memberStores';
+import {session} from '../../core/session';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
@@ -20,7 +21,6 @@ const toEntry = ({favoriteID = -1, favoriteID_UUID = '', date = -1}: Row): Favor
 });
 
 const readKept = () => MMKVStorageAdapter.cacheCallGetFavoritesArray<Row>().map(toEntry);
-const keep = (entries: FavoriteEntry[]) => MMKVStorageAdapter.cacheCallSetFavoritesArray(entries);
 const without = (entries: FavoriteEntry[], userID: number) => entries.filter(({favoriteID}) => favoriteID !== userID);
 
 const openLimitPopUp = () =>
@@ -49,9 +49,10 @@ export class Favorite {
   isLoading = false;
   hasMore = true;
   private isAnswered = false;
+  private sessionNumber = session.number;
 
   constructor() {
-    makeAutoObservable<Favorite, 'isAnswered'>(this, {isAnswered: false}, {autoBind: true});
+    makeAutoObservable<Favorite, 'isAnswered' | 'sessionNumber'>(this, {isAnswered: false, sessionNumber: false}, {autoBind: true});
   }
 
   get orderedFavorites() {
@@ -82,7 +83,7 @@ export class Favorite {
     this.setFavorites([]);
     if (!(await this.fetchFromServer())) {
       this.setFavorites(held);
-      keep(kept);
+      this.keep(kept);
     }
     this.setIsLoading(false);
   }
@@ -96,7 +97,7 @@ export class Favorite {
     const {uuid} = getPeerStore(favoriteId).peerProfile.basic_info;
     const entry = {favoriteID: favoriteId, favoriteID_UUID: uuid, date: Date.now()};
     this.take([entry]);
-    keep([...readKept(), entry]);
+    this.keep([...readKept(), entry]);
     const reply = await PrivateAPIAdapter.addFavorite({favoriteID: favoriteId});
     if (reply?.status !== 'OK') this.drop(favoriteId);
     return undefined;
@@ -109,7 +110,7 @@ export class Favorite {
     const reply = await PrivateAPIAdapter.removeFavorite({favoriteID: userID});
     if (reply?.status || !entry) return;
     this.take([entry]);
-    keep([...readKept(), entry]);
+    this.keep([...readKept(), entry]);
   }
 
   setIsLoading(value: boolean) {
@@ -133,7 +134,7 @@ export class Favorite {
     if (Array.isArray(reply.data) && reply.data.length > 0) {
       const entries = reply.data.map(toEntry);
       this.take(entries);
-      keep(entries);
+      this.keep(entries);
     }
     return true;
   }
@@ -147,9 +148,14 @@ export class Favorite {
     }
   }
 
+  /** An answer that comes after the member has left finds another's favorites on the phone. */
+  private keep(entries: FavoriteEntry[]) {
+    if (session.number === this.sessionNumber) MMKVStorageAdapter.cacheCallSetFavoritesArray(entries);
+  }
+
   private drop(userID: number) {
     this.setFavorites(without(this.favoriteIDs, userID));
-    keep(without(readKept(), userID));
+    this.keep(without(readKept(), userID));
   }
 
   private setFavorites(entries: FavoriteEntry[]) {

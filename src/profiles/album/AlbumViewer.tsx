@@ -19,6 +19,7 @@ import {AlbumHeader} from './AlbumHeader';
 import type {UserImageItem} from './AlbumPictureEntry';
 import {getAlbumStore} from './AlbumStore';
 import {getAlbumStoreState} from './AlbumStoreState';
+import {PictureCounter} from './PictureCounter';
 import {UserAvatar} from './UserAvatar';
 import {useAlbum} from './useAlbum';
 
@@ -85,24 +86,6 @@ const PicturePage = withLiteObserverAndTheme<{picture: UserImageItem; userUUID: 
       <Image key={address} source={{uri: address}} resizeMode="contain" style={size} aria-label={AppTranslations.get('PHOTOS_TITLE')} />
       <PictureStatusIcon isAccepted={isAccepted} />
     </View>
-  );
-});
-
-const PictureCounter = withLiteObserverAndTheme<{children: string}>(function PictureCounter({theme, children}) {
-  const {childX, childY, newHvColors} = theme;
-  const pill = {
-    width: 14.2 * childX,
-    height: 7.3 * childY,
-    borderRadius: 9.5 * childX,
-    justifyContent: 'center',
-    backgroundColor: newHvColors.OPACITY.POPUP_GRAY,
-  } as const;
-  return (
-    <FlexBox fDirection="column" fAlign="center" style={pill}>
-      <ThemedText fontSize={3.3} fontFamily="REGULAR" color={newHvColors.NAVY} numberOfLines={1}>
-        {children}
-      </ThemedText>
-    </FlexBox>
   );
 });
 

@@ -1,41 +1,22 @@
 import {View} from 'react-native';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {FlexBox} from '../../ui/layout/FlexBox';
-import {ThemedText} from '../../ui/layout/ThemedText';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {DarkeningGradient} from '../../ui/pictures/DarkeningGradient';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getAlbumStore} from '../album/AlbumStore';
 import {getAlbumStoreState} from '../album/AlbumStoreState';
+import {PictureCounter} from '../album/PictureCounter';
 import {UserPicture} from '../album/UserPicture';
 import {getPersonalStore} from '../own/PersonalStore';
 import {PhotoTexts} from './PhotoTexts';
 
 type Props = {userID: number; userUUID: string; myProfile: boolean};
 
-const PictureCounter = withLiteObserverAndTheme<{userUUID: string}>(function PictureCounter({theme, userUUID}) {
-  const {childX, childY, newHvColors} = theme;
-  const count = getAlbumStore({userUUID}).userImages.length;
-  if (count === 0) return null;
-  const pill = {
-    width: 14.2 * childX,
-    height: 7.3 * childY,
-    borderRadius: 9.5 * childX,
-    justifyContent: 'center',
-    backgroundColor: newHvColors.OPACITY.POPUP_GRAY,
-  } as const;
-  return (
-    <FlexBox fDirection="column" fAlign="center" style={pill}>
-      <ThemedText fontSize={3.3} fontFamily="REGULAR" color={newHvColors.NAVY} numberOfLines={1}>
-        {`1 / ${count}`}
-      </ThemedText>
-    </FlexBox>
-  );
-});
-
 /** The picture at the top of a profile, and the way into the album. */
 export const ProfilePhotoHeader = withLiteObserverAndTheme<Props>(function ProfilePhotoHeader({theme, userID, userUUID, myProfile}) {
   const {unitX, unitY} = theme;
+  const count = getAlbumStore({userUUID}).userImages.length;
   const block = {width: 108 * unitX, height: 86.5 * unitY};
   const top = {position: 'absolute', top: 0, left: 3 * unitX, width: 102 * unitX, height: 17 * unitY, justifyContent: 'flex-end'} as const;
   const texts = {position: 'absolute', top: 52 * unitY, left: 4.5 * unitX, width: 99 * unitX} as const;
@@ -56,7 +37,7 @@ export const ProfilePhotoHeader = withLiteObserverAndTheme<Props>(function Profi
       <UserPicture type="PERSONAL" userID={userID} userUUID={userUUID} />
       <DarkeningGradient style={block} />
       <FlexBox fDirection="row" fAlign="center" style={top}>
-        <PictureCounter userUUID={userUUID} />
+        {count > 0 && <PictureCounter>{`1 / ${count}`}</PictureCounter>}
       </FlexBox>
       {canRefreshPlace ? (
         <TouchableBox onPress={onProfileEditLocationPress} style={texts}>

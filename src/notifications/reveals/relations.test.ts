@@ -1,0 +1,50 @@
+import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {session} from '../../core/session';
+import {getMMKVStorageStore} from '../../core/storage/AppCache';
+import {getAlbumStore} from '../../profiles/album/AlbumStore';
+import {getPeerStore} from '../../profiles/peers/PeerStore';
+import {getModalStore} from '../../shell/popups/ModalModel';
+import {getMatchStore} from './MatchStore';
+import {acceptRelation, matchRequestPressed, rejectRelation} from './relations';
+
+let peerID = 300;
+const tell = () => jest.spyOn(getModalStore(), 'openPopUp').mockImplementation();
+
+beforeEach(() => {
+  getMMKVStorageStore().clear();
+  session.setMember({userID: 1, uuid: 'own', gender: 'm'});
+  getPeerStore(++peerID).setUUID(`uuid-${peerID}`);
+});
+
+test.each([
+  ['accepts', {status: 'OK'}, 'user_request', 'pe', 0],
+  ['refuses', {status: 'ERROR', errorCode: 'USER_NOT_VERIFIED'}, 'none', undefined, 1],
+  ['is out of reach', {}, 'none', undefined, 1],
+])('a request to see pictures that the server %s', async (_case, reply, status, listed, popups) => {
+  const popup = tell();
+  jest.spyOn(PrivateAPIAdapter, 'requestRelation').mockResolvedValue(reply);
+  const request = matchRequestPressed(peerID);
+  expect(getPeerStore(peerID).matchStatus).toBe('user_request');
+  await request;
+  expect(getPeerStore(peerID).matchStatus).toBe(status);
+  expect(getMatchStore().find(peerID)?.matchStatus).toBe(listed);
+  expect(popup).toHaveBeenCalledTimes(popups);
+});
+
+test('two quick answers send one; what the server refuses changes nothing', async () => {
+  const popup = tell();
+  const request = {userID: peerID, userUUID: `uuid-${peerID}`, matchStatus: 'pe', matchDate: 1, requestorID: peerID};
+  getMatchStore().put(request);
+  getPeerStore(peerID).updateLocalStatus('peer_request');
+  const reject = jest.spyOn(PrivateAPIAdapter, 'rejectRelation').mockResolvedValue({status: 'ERROR'});
+  await rejectRelation(peerID);
+  expect([getMatchStore().find(peerID), getPeerStore(peerID).matchStatus]).toEqual([request, 'peer_request']);
+  expect(popup).toHaveBeenCalledTimes(1);
+
+  const accept = jest.spyOn(PrivateAPIAdapter, 'acceptRelation').mockResolvedValue({status: 'OK'});
+  const reload = jest.spyOn(PrivateAPIAdapter, 'getPeerAlbum').mockResolvedValue({status: 'OK', data: {pictures: []}});
+  await Promise.all([acceptRelation(peerID, request.userUUID), rejectRelation(peerID)]);
+  expect([accept, reject, reload].map(call => call.mock.calls.length)).toEqual([1, 1, 1]);
+  expect(getMatchStore().find(peerID)?.matchStatus).toBe('ac');
+  expect(getAlbumStore({userUUID: request.userUUID}).isClear).toBe(true);
+});
