@@ -49,13 +49,18 @@ export type Person = (typeof people)['man' | 'woman'];
 export const question = (page: Page) => page.getByRole('heading').nth(1);
 const next = (page: Page, person: Person) => button(page, person.next).last();
 
-/** From a first start to the first question. */
-export const register = async (page: Page, person: Person) => {
+/** From a first start to the press that asks for an account. */
+export const askForAccount = async (page: Page, person: Person) => {
   await openApplication(page, person.pledge);
   await button(page, person.pledge).click();
   await button(page, person.isNew).click();
   await page.getByRole('textbox').fill(person.name);
   await button(page, person.register).click();
+};
+
+/** To the first question. */
+export const register = async (page: Page, person: Person) => {
+  await askForAccount(page, person);
   await expect(page.getByRole('progressbar')).toBeVisible();
 };
 
@@ -119,9 +124,9 @@ export const describe = async (page: Page, person: Person, mistakes = false) => 
 };
 
 /** The questionnaire opens where it was left. */
-export const restart = async (page: Page) => {
+export const restart = async (page: Page, target = page.getByRole('progressbar')) => {
   const asked = (await question(page).textContent()) ?? '';
   await page.reload();
-  await passSplash(page, page.getByRole('progressbar'));
+  await passSplash(page, target);
   await expect(question(page)).toHaveText(asked);
 };

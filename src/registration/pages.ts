@@ -1,7 +1,10 @@
 import {getAuthStore} from '../accounts/AuthStore';
+import {getAlbumStoreState} from '../profiles/album/AlbumStoreState';
 import {type NoParams, type PageTable, WHITE_EDGES} from '../shell/navigation/pageTable';
 import {DescriptionScreen} from './description/DescriptionScreen';
+import {getPreSocialStore} from './questionnaire/PreSocial';
 import {PreSocialScreen} from './questionnaire/PreSocialScreen';
+import {onPreviousPressedFromDescription} from './questionnaire/previousStep';
 import {RegisterScreen} from './userName/RegisterScreen';
 
 export type RegistrationPages = {
@@ -16,8 +19,20 @@ const startWithoutProvider = () =>
     authData: {accessToken: '', phoneNumber: '', appleUserID: '', appleEmail: '', appleName: ''},
   });
 
+/** From the first question there is only the way out of the application. */
+const stepBack = () => {
+  const {isRegisterHelpMenuExpanded, setIsRegisterHelpMenuExpanded, isLocationLoading, isFirstSlide} = getPreSocialStore();
+  const {isAddPictureExpended, setAddPictureExpended} = getAlbumStoreState();
+  if (isLocationLoading) return true;
+  if (isRegisterHelpMenuExpanded) setIsRegisterHelpMenuExpanded(false);
+  else if (isAddPictureExpended) setAddPictureExpended(false);
+  else if (isFirstSlide) return false;
+  else onPreviousPressedFromDescription();
+  return true;
+};
+
 export const registrationPages: PageTable<RegistrationPages> = {
   register: {screen: () => RegisterScreen, edges: WHITE_EDGES, onEnter: startWithoutProvider},
-  preSocial: {screen: () => PreSocialScreen, edges: WHITE_EDGES},
+  preSocial: {screen: () => PreSocialScreen, edges: WHITE_EDGES, onBack: stepBack},
   description: {screen: () => DescriptionScreen, edges: WHITE_EDGES},
 };

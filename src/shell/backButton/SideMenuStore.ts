@@ -16,7 +16,7 @@ import {getWebViewStore} from '../popups/WebViewStore';
 
 /** Both are asked by a step back itself. Pressing again leaves them up. */
 const OWN_QUESTIONS = ['CONFIRM_EDIT_PROFILE_CANCEL', 'POP_UP_PREFERENCES_NOT_SAVED'];
-const FIRST_PAGES = ['mainSearchTab', 'welcome', 'auth', 'main', ''];
+const FIRST_PAGES = ['mainSearchTab', 'welcome', 'auth', 'main', 'preSocial', ''];
 
 const leaveApplication = async () => {
   await delay(1000, 'BACK_BUTTON_REJECT_ACTION');
