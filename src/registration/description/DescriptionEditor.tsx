@@ -12,6 +12,8 @@ import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getDescriptionStore} from './DescriptionStore';
 
+const LINES = 4;
+
 const DescriptionCounter = withLiteObserverAndTheme(function DescriptionCounter({theme}) {
   const {editedText, isEditedTextValid} = getDescriptionStore();
   const {GREEN, PINK} = theme.newHvColors;
@@ -38,9 +40,11 @@ const DescriptionTextInput = withLiteObserverAndTheme(function DescriptionTextIn
     borderRadius: 4.4 * unitX,
     borderColor: newHvColors.GRAY_STROKE,
   };
+  const line = 5.4 * unitY;
   const text = {
-    flex: 1,
     width: '100%',
+    height: LINES * line,
+    lineHeight: line,
     padding: 0,
     fontSize: getHvFontSize(4.4),
     fontFamily: getHvFont('MEDIUM'),
