@@ -228,7 +228,10 @@ export const matchmakerRoutes: PrivateRoutes = {
   'halviras/setOneOOneCConversationDeleted': remove('101C'),
   'halviras/deleteOneOOneCAutomatedConversation': (_body, member, state) => remove('101C')({halviraUUID: ''}, member, state),
   'halviras/respondToOneOOneCAutomatedMessage': (body, member, state) => {
-    const conversation = need(state, member, '101C', '');
+    const mine = state.matchmaking.filter(({kind, members}) => kind === '101C' && members.includes(member.userID));
+    // She may have taken over meanwhile.
+    const conversation = mine.find(each => each.messages.some(({messageID}) => messageID === count(body.messageID)));
+    if (!conversation) throw new Refusal('NO_CONVERSATION_EXISTS');
     const {subType, response} = answer(conversation, body);
     const refusedOrPaid = subType === 'TERMS' ? 'REFUSED' : 'PAYMENT';
     const next = write(state, member, subType === 'TERMS' && response === 1 ? 'MARRIAGE_TYPE' : refusedOrPaid);

@@ -44,21 +44,23 @@ const Panel = withLiteObserverAndTheme<{children: ReactNode}>(function Panel({th
   );
 });
 
-const Words = withLiteObserverAndTheme<{children: ReactNode; lines?: number; isAddress?: boolean}>(function Words({
-  theme,
-  children,
-  lines = 100,
-  isAddress = false,
-}) {
+const HIGHEST_TEXT = 100;
+
+/** `place`: a text of its own, or a run within one. */
+type WordsProps = {children: ReactNode; place?: 'text' | 'run' | 'address'};
+
+const styles = {text: {alignSelf: 'stretch'}, run: {}, address: {textDecorationLine: 'underline'}} as const;
+
+const Words = withLiteObserverAndTheme<WordsProps>(function Words({theme, children, place = 'text'}) {
   return (
     <ConversationText
       fontSize={4.4}
       fontFamily="REGULAR"
       textAlign="right"
       color={theme.newHvColors.NAVY}
-      numberOfLines={lines}
-      shouldMapArabicChars={!isAddress}
-      style={isAddress ? {textDecorationLine: 'underline'} : {alignSelf: 'stretch'}}
+      numberOfLines={place === 'text' ? HIGHEST_TEXT : undefined}
+      shouldMapArabicChars={place !== 'address'}
+      style={styles[place]}
     >
       {children}
     </ConversationText>
@@ -161,9 +163,9 @@ const PaymentMessageView = ({message}: Props) => {
   return (
     <Panel>
       <Words>
-        <Words>{message.message.slice(0, address.index)}</Words>
-        <Words isAddress>{address[0]}</Words>
-        <Words>{message.message.slice(address.index + address[0].length)}</Words>
+        <Words place="run">{message.message.slice(0, address.index)}</Words>
+        <Words place="address">{address[0]}</Words>
+        <Words place="run">{message.message.slice(address.index + address[0].length)}</Words>
       </Words>
     </Panel>
   );

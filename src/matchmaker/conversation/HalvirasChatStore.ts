@@ -92,14 +92,17 @@ export class HalvirasChatStore {
     const conversation = getMatchmakerConversation(place);
     // The gallery or a recording may end after the member has left: nobody gets what isn't meant for them.
     if (!conversation.isOpen) return;
+    const before = conversation.messages;
     const echo = getHalvirasLocalMessage({...place, peerID: -1}, type, content, seconds, this.getFreeTime());
     this.resetChatScreen(type === 'text');
     conversation.addOrUpdateEntry(echo);
     const endUpload = type === 'voice' ? await showUpload(echo) : undefined;
     const reply = await attempt('sendHalvirasMessageToServer', () => senders[type](place, content, seconds));
     endUpload?.();
-    const isSent = reply?.status === 'OK';
-    const sent = echo.with({status: isSent ? 'success' : 'error', messageID: reply?.data?.messageID ?? echo.messageID});
+    const arrived = reply?.status ? undefined : await conversation.findArrived(echo, before);
+    const isSent = reply?.status === 'OK' || arrived !== undefined;
+    const messageID = reply?.data?.messageID ?? arrived?.messageID ?? echo.messageID;
+    const sent = echo.with({messageID, status: isSent ? 'success' : 'error'});
     conversation.addOrUpdateEntry(sent, echo);
     if (isSent) getUserHalvirasInboxStore().updateHalvirasInboxOnSendMessage(sent);
     else refusals[reply?.errorCode ?? '']?.(place);

@@ -3,6 +3,7 @@ import {VoiceAudioHelper} from '../../chat/voice/VoiceAudioHelper';
 import type {APIResponse} from '../../core/api/APIPost';
 import {attempt} from '../../core/attempt';
 import {isPositiveNumber} from '../../core/checks';
+import {delay} from '../../core/delay';
 import {memberStoreByKey} from '../../core/memberStores';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {getGlobalStore} from '../../shell/GlobalStore';
@@ -14,6 +15,9 @@ import {getMatchmakerServicesStore} from '../services/HalvirasServices';
 import {getMatchmakerChatStore} from './HalvirasChatStore';
 import {type ConversationPlace, getHalvirasConversationContainerKey, isMatchmakerKind, kinds} from './kinds';
 import {type MatchmakerMessage, parseServerMessage} from './MatchmakerMessage';
+
+/** The member waits for the news of the failure meanwhile. */
+const LONGEST_LOOK = 5000;
 
 /** The messages of one conversation, whether or not it is open. */
 export class HalvirasConversation {
@@ -122,6 +126,21 @@ export class HalvirasConversation {
     const messages = this.messages.filter(each => !isReplaced(each));
     messages.splice(first < 0 ? messages.length : first, 0, message);
     this.setMessages(messages);
+  }
+
+  /**
+   * The connection may break between a message's arrival and the answer. Then the server lists one like it
+   * that was not there before and that no other send has claimed.
+   */
+  async findArrived(echo: MatchmakerMessage, before: readonly MatchmakerMessage[]) {
+    const known = new Set(before.map(({messageID}) => messageID));
+    const isAttachment = echo.type === 'picture' || echo.type === 'voice';
+    this.expectMissedMessages();
+    await Promise.race([this.getMessages(), delay(LONGEST_LOOK, 'FIND_ARRIVED_MESSAGE')]);
+    return this.messages.find(
+      ({messageID, echoID, isSentMessage, type, message}) =>
+        isSentMessage && echoID === 0 && !known.has(messageID) && type === echo.type && (isAttachment || message === echo.message),
+    );
   }
 
   /** The member's answer to an automated message. */

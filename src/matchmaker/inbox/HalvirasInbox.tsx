@@ -1,3 +1,5 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback} from 'react';
 import {InboxHeader, InboxListArea, InboxTabHeaderSpacer} from '../../chat/inbox/InboxFrame';
 import {InboxList} from '../../chat/inbox/InboxList';
 import {FullScreenBackgroundFrame} from '../../ui/layout/pageFrames';
@@ -23,12 +25,15 @@ const HalvirasInboxList = withLiteObserver(function HalvirasInboxList() {
   );
 });
 
-export const HalvirasInbox = () => (
-  <FullScreenBackgroundFrame>
-    <InboxHeader />
-    <InboxTabHeaderSpacer />
-    <InboxListArea>
-      <HalvirasInboxList />
-    </InboxListArea>
-  </FullScreenBackgroundFrame>
-);
+export const HalvirasInbox = () => {
+  useFocusEffect(useCallback(() => void getUserHalvirasInboxStore().onLook(), []));
+  return (
+    <FullScreenBackgroundFrame>
+      <InboxHeader />
+      <InboxTabHeaderSpacer />
+      <InboxListArea>
+        <HalvirasInboxList />
+      </InboxListArea>
+    </FullScreenBackgroundFrame>
+  );
+};

@@ -33,8 +33,10 @@ export class HalvirasInbox {
   /** A load has ended, and none that the member asked for is under way. */
   isReady = false;
 
+  private isAnswered = false;
+
   constructor() {
-    makeAutoObservable(this, {getConversation: false}, {autoBind: true});
+    makeAutoObservable<HalvirasInbox, 'isAnswered'>(this, {getConversation: false, isAnswered: false}, {autoBind: true});
   }
 
   /** The own matchmaker first, then proposals, then conversations of three; each kind newest first. */
@@ -77,6 +79,11 @@ export class HalvirasInbox {
     const isAnswered = await this.fetchFromServer();
     this.setIsReady(true);
     if (!isAnswered) openErrorPopUp();
+  }
+
+  /** Who looks into the inbox after a failed load wants to know better. */
+  async onLook() {
+    if (this.isReady && !this.isAnswered) await this.onRefresh();
   }
 
   async goToHalviraConversation({halvirasType, halviraUUID, peerUUID, peerID}: MatchmakerConversationKey) {
@@ -163,7 +170,8 @@ export class HalvirasInbox {
     this.setInboxConversations(
       lists.flatMap((list, index) => list ?? this.inboxConversations.filter(({halvirasType}) => halvirasType === kindNames[index])),
     );
-    return !lists.includes(undefined);
+    this.isAnswered = !lists.includes(undefined);
+    return this.isAnswered;
   }
 
   private setInboxConversations(entries: MatchmakerInboxEntry[]) {

@@ -1,12 +1,10 @@
 import {makeAutoObservable} from 'mobx';
 import {getAuthStore} from '../../accounts/AuthStore';
 import {getAppConfig} from '../../config/AppConfig';
-import {COPIED_PROFILE_ID_DISABLED_DURARION} from '../../config/constants';
 import {getAppFeaturesStore} from '../../core/AppFeaturesStore';
 import {AppUtilities} from '../../core/AppUtilities';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {getDynamicLinksStore} from '../../core/DynamicLinksStore';
-import {clearDelay, delay} from '../../core/delay';
 import {memberStore} from '../../core/memberStores';
 import {session} from '../../core/session';
 import {AppTranslations} from '../../i18n/AppTranslations';
@@ -44,8 +42,6 @@ export class HalvirasServices {
   activeHalviras: MatchmakerProfile[] = [];
   isReady = false;
   isHireInProgress = false;
-  /** Something has just been copied, and its button rests. */
-  hasCopied = false;
 
   constructor() {
     makeAutoObservable(this, {getHalviraDetails: false}, {autoBind: true});
@@ -97,13 +93,6 @@ export class HalvirasServices {
     AppUtilities.openUrlByWebView(getAppConfig().website[termsPages[AppTranslations.languageInForce]]);
   }
 
-  async setHasCopied() {
-    this.changeHasCopied(true);
-    await delay(COPIED_PROFILE_ID_DISABLED_DURARION, 'HAS_COPIED');
-    clearDelay('HAS_COPIED');
-    this.changeHasCopied(false);
-  }
-
   private setActiveHalviras(matchmakers: MatchmakerProfile[]) {
     this.activeHalviras = matchmakers;
   }
@@ -114,10 +103,6 @@ export class HalvirasServices {
 
   private setIsHireInProgress(value: boolean) {
     this.isHireInProgress = value;
-  }
-
-  private changeHasCopied(value: boolean) {
-    this.hasCopied = value;
   }
 }
 

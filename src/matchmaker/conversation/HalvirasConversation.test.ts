@@ -1,0 +1,126 @@
+import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {forgetMember} from '../../core/memberStores';
+import {session} from '../../core/session';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getUserHalvirasInboxStore} from '../inbox/HalvirasInboxStore';
+import {getMatchmakerChatStore} from './HalvirasChatStore';
+import {getMatchmakerConversation} from './HalvirasConversation';
+import type {ConversationPlace, ServerRow} from './kinds';
+import {MatchmakerMessage} from './MatchmakerMessage';
+import {orderByID} from './messageOrder';
+
+const SHE = 'matchmaker';
+const own: ConversationPlace = {halvirasType: '101C', halviraUUID: SHE, peerUUID: ''};
+const proposals: ConversationPlace = {...own, halvirasType: '101M'};
+
+const row = (messageID: number, more: ServerRow = {}): ServerRow => ({
+  messageID,
+  senderUUID: SHE,
+  message: `text ${messageID}`,
+  messageType: 'text',
+  createdOn: messageID,
+  ...more,
+});
+
+const serve = (...replies: object[]) => {
+  const call = jest.spyOn(PrivateAPIAdapter, 'getOneOOneCMessages');
+  for (const reply of replies) call.mockResolvedValueOnce(reply);
+  return call;
+};
+const ok = (...data: ServerRow[]) => ({status: 'OK', data});
+const read = (place = own) => getMatchmakerConversation(place).orderedMessages.map(({message, status}) => `${message} ${status}`);
+
+beforeEach(() => {
+  forgetMember();
+  session.setMember({userID: 1, uuid: 'me', gender: 'm'});
+  for (const name of ['setOneOOneCMessagesSeen', 'setOneOOneMMessagesSeen', 'getActiveHalviras'] as const)
+    jest.spyOn(PrivateAPIAdapter, name).mockResolvedValue({status: 'OK'});
+  jest.spyOn(PrivateAPIAdapter, 'getOneOOneMMessages').mockResolvedValue({status: 'OK', data: []});
+  jest.spyOn(getNavigationStore(), 'toPrevPage').mockResolvedValue();
+});
+
+test('a failed load is made up for, and what came meanwhile stays', async () => {
+  const calls = serve({}, ok(row(1), row(2)));
+  const conversation = getMatchmakerConversation(own);
+  await conversation.getMessages();
+  expect([conversation.isReady, conversation.isLoaded]).toEqual([true, false]);
+  const loading = conversation.getMessages();
+  conversation.addMessageOnNotification(new MatchmakerMessage({...own, messageID: 3, message: 'pushed', createdOn: 3}));
+  await loading;
+  expect(read()).toEqual(['pushed success', 'text 2 success', 'text 1 success']);
+  await conversation.getMessages();
+  expect(calls).toHaveBeenCalledTimes(2);
+});
+
+test('a conversation asks again for what only the inbox knows of', async () => {
+  const calls = serve(ok(row(1)), ok(row(1), row(2)));
+  await getMatchmakerConversation(own).getMessages();
+  const lastMessage = {senderUUID: SHE, message: 'text 2', type: 'text', isSeen: 0, createdOn: 2, voiceDuration: 0};
+  getUserHalvirasInboxStore().addOneOOneCConversation({halviraUUID: SHE, conversationID: '1'});
+  getUserHalvirasInboxStore().change(own, {lastMessage});
+  await getMatchmakerConversation(own).getMessages();
+  expect([read().length, calls.mock.calls.length]).toEqual([2, 2]);
+});
+
+test('what could not be sent keeps its place', () => {
+  const message = (messageID: number, createdOn: number, status = 'success') => new MatchmakerMessage({messageID, createdOn, status});
+  const ordered = orderByID([
+    message(1, 10),
+    message(900, 15, 'error'),
+    message(2, 20),
+    message(901, 16, 'error'),
+    message(902, 5, 'loading'),
+  ]);
+  expect(ordered.map(({messageID}) => messageID)).toEqual([2, 901, 900, 1, 902]);
+});
+
+test.each([
+  ['arrives', {status: 'OK', data: {messageID: 7}}, [], 'Hello success', 'INPUT'],
+  ['is refused as the conversation is over', {status: 'ERROR', errorCode: 'HALVIRAS_CONVERSATION_EXITED'}, [], 'Hello error', 'DELETE'],
+  ['gets no answer', undefined, [], 'Hello error', 'INPUT'],
+  ['arrives, and the answer is lost', {}, [row(7, {senderUUID: 'me', message: 'Hello'})], 'Hello success', 'INPUT'],
+])('a text that %s', async (_case, reply, served, shown, foot) => {
+  serve(ok(), ok(...served));
+  jest.spyOn(PrivateAPIAdapter, 'sendOneOOneCMsg').mockResolvedValue(reply);
+  getUserHalvirasInboxStore().addOneOOneCConversation({halviraUUID: SHE, conversationID: '1'});
+  await getMatchmakerConversation(own).mountConversation();
+  const chat = getMatchmakerChatStore(own);
+  chat.setTypedMessage('Hello');
+  await chat.onSendTextMessage();
+  expect([read(), chat.typedMessage, getMatchmakerConversation(own).foot]).toEqual([[shown], '', foot]);
+});
+
+test('a text goes to the conversation on screen or nowhere', async () => {
+  serve(ok());
+  const toOwn = jest.spyOn(PrivateAPIAdapter, 'sendOneOOneCMsg').mockResolvedValue({});
+  const toProposals = jest.spyOn(PrivateAPIAdapter, 'sendOneOOneMMsg').mockResolvedValue({status: 'OK', data: {messageID: 1}});
+  await getMatchmakerConversation(own).mountConversation();
+  await getMatchmakerConversation(proposals).mountConversation();
+  getMatchmakerConversation(own).unmountConversation();
+  await getMatchmakerChatStore(own).onSendStickerMessage('a');
+  await getMatchmakerChatStore(proposals).onSendStickerMessage('b');
+  expect([toOwn.mock.calls, toProposals.mock.calls]).toEqual([[], [[{halviraUUID: SHE, message: 'b', type: 'sticker'}]]]);
+});
+
+test.each([
+  ['accepted', {status: 'OK'}, 1],
+  ['unanswered', {}, -1],
+])('an answer to a proposal that is %s', async (_case, reply, response) => {
+  jest.spyOn(PrivateAPIAdapter, 'setOneOOneMMessageResponse').mockResolvedValue(reply);
+  const conversation = getMatchmakerConversation(proposals);
+  const proposal = new MatchmakerMessage({...proposals, messageID: 4, type: 'automated'});
+  conversation.addOrUpdateEntry(proposal);
+  await conversation.respondToAutomatedMessage(proposal, 1);
+  expect([conversation.messages[0]?.response, conversation.answering]).toEqual([response, []]);
+});
+
+test('a deleted conversation leaves nothing for the next one, and closes only its own page', async () => {
+  serve(ok(row(1)), ok(row(1)));
+  jest.spyOn(PrivateAPIAdapter, 'setOneOOneCConversationDeleted').mockResolvedValue({status: 'OK'});
+  const back = getNavigationStore().toPrevPage;
+  getUserHalvirasInboxStore().addOneOOneCConversation({halviraUUID: SHE, conversationID: '1'});
+  await getMatchmakerConversation(own).mountConversation();
+  getMatchmakerConversation(own).unmountConversation();
+  await getMatchmakerConversation(own).deleteConversation();
+  expect([read(), getUserHalvirasInboxStore().hiredConversation, jest.mocked(back).mock.calls]).toEqual([[], undefined, []]);
+});
