@@ -58,8 +58,20 @@ test('a message that comes in sight drops down, and a tap opens its conversation
   await write(server, HANA, YUSUF, 'Still frozen?');
   await expect(page.getByText('Still frozen?', {exact: true}).last()).toBeVisible();
   await expect(page.getByText('Hana : Still frozen?')).toBeHidden();
+  await write(server, MARYAM, YUSUF, 'And the mill?');
+  await expect(banner(page, 'Maryam : And the mill?')).toBeVisible();
   await page.goBack();
   await expect(chatsTab(page)).toHaveText('Chats2');
+});
+
+test('a message is told within seconds while the server is silent', async ({page, server}) => {
+  await openInbox(page, server);
+  await server.control('silence', {route: '*'});
+  await server.control('push', {userID: YUSUF, data: message('Hello?')});
+  await expect(async () => {
+    await page.clock.runFor(1000);
+    await expect(banner(page, 'Hana : Hello?')).toBeVisible({timeout: 200});
+  }).toPass();
 });
 
 test('a message in the background waits in the inbox without a banner', async ({page, server}) => {

@@ -82,7 +82,7 @@ const openArea = async (context: string, page: 'welcome' | 'preSocial') => {
   await attempt(context, () => getSideMenuStore().setCanOpenSideMenu(page !== 'welcome'));
   await attempt(context, () => getNavigationStore().toPage(page, {}, true));
   getDeepLinkingStore().dropProfileLink();
-  void getVt7PushNotification().dropLaunchingPush();
+  void getVt7PushNotification().ignoreTaps();
   getGlobalStore().setAppLoaded(true);
 };
 

@@ -43,7 +43,7 @@ const InboxNewBody = withLiteObserverAndTheme(function InboxNewBody({theme}) {
   if (!currentEntry && !inboxNewisLoading) return <Empty page="INBOX_NEW" />;
   return (
     <View style={{width: 108 * unitX, height: '100%', alignItems: 'center', paddingTop: 3 * unitY}}>
-      {currentEntry && <InboxNewCard key={currentEntry.conversation.userID} entry={currentEntry} />}
+      {currentEntry && <InboxNewCard entry={currentEntry} />}
       <LoadingOverlay show={inboxNewisLoading} />
     </View>
   );

@@ -154,7 +154,9 @@ export class InboxSidedStore {
   /** Writes what is shown to the phone. */
   keep() {
     const entries = this.inboxSidedConversationsArray;
-    if (entries.length > 0) MMKVStorageAdapter.cacheCallSetInboxSidedArray(byLastUpdate(entries));
+    // An answer can come after its member has left, when the phone may be somebody else's.
+    const isCurrent = getUserInboxSidedStore() === this;
+    if (isCurrent && entries.length > 0) MMKVStorageAdapter.cacheCallSetInboxSidedArray(byLastUpdate(entries));
   }
 
   private findByConversation(conversationID: number) {

@@ -7,7 +7,7 @@ import {isSameID} from '../../core/ids';
 import {session} from '../../core/session';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
-import {openErrorPopUp} from '../../shell/popups/notices';
+import {openErrorPopUp, openRateLimitPopUp} from '../../shell/popups/notices';
 import {getMessageListStore} from '../conversation/MessageList';
 import {buildEntry, type InboxSidedEntry, type KeptEntry, reviveEntry} from './InboxSidedEntry';
 import type {InboxSidedStore} from './InboxSidedStore';
@@ -55,6 +55,9 @@ const applyPage = (
   store.keep();
 };
 
+/** The server client says nothing of these calls: most of them nobody waits for. */
+const tellFailure = (errorCode?: string) => (errorCode === 'TRY_AGAIN_LATER' ? openRateLimitPopUp() : openErrorPopUp(errorCode));
+
 /** False when the server gave no answer that says anything of the conversations. Then all stays as it was. */
 const fetchInboxSidedFromServer = async (store: InboxSidedStore, kind: Kind) => {
   const heldBefore = store.inboxSidedConversations;
@@ -74,7 +77,7 @@ const fetchInboxSidedFromServer = async (store: InboxSidedStore, kind: Kind) => 
     return true;
   }
   if (reply?.status !== 'OK' || !reply.data) {
-    if (kind !== 'FIRST') openErrorPopUp(reply?.errorCode);
+    if (kind !== 'FIRST') tellFailure(reply?.errorCode);
     return false;
   }
   applyPage(store, reply.data, kind, heldBefore, newest);

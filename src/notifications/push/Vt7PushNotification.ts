@@ -51,8 +51,10 @@ export class Vt7PushNotification {
     return token;
   }
 
-  /** No member's pages are shown: a tap that was waiting for them must not open for whoever signs in next. */
-  async dropLaunchingPush() {
+  /** Nobody is signed in: what is tapped now, or was before, must not open for whoever signs in next. */
+  async ignoreTaps() {
+    this.destroy();
+    this.notificationInstance = pushMessages.listenToTaps(() => {});
     await FCMHelper.getInitialNotification().catch(() => {});
   }
 
