@@ -146,11 +146,11 @@ const seedMember = (person: Person, index: number, now: number): Member => {
     203: [index % 4 === 3 ? '2' : '1'],
     211: ['3'],
     212: ['1'],
-    301: [{AR: '1', ENG: '2', FR: '3', TR: '5'}[person.language], ...(person.language === 'ENG' ? [] : ['2'])],
+    307: [{AR: '1', ENG: '2', FR: '3', TR: '5'}[person.language], ...(person.language === 'ENG' ? [] : ['2'])],
     302: [index % 5 === 4 ? '2' : '1'],
-    303: [String(1 + (index % 5)), String(1 + ((index + 2) % 5))],
-    304: [String(1 + (index % 4))],
-    305: [String(1 + (index % 3))],
+    112: [String(1 + (index % 5)), String(1 + ((index + 2) % 5))],
+    301: [String(1 + (index % 4))],
+    306: [String(1 + (index % 3))],
   };
   const pictures: Picture[] = Array.from({length: person.pictures}, (_, number) => ({
     id: userID * 10 + number,

@@ -162,7 +162,7 @@ const questions: Question[] = [
     options.SKIN_COLOR as Option[],
   ),
   quiz(
-    301,
+    307,
     [
       'ما هي اللغات التي تتحدثها؟|ما هي اللغات التي تتحدثينها؟',
       'Which languages do you speak?',
@@ -187,7 +187,7 @@ const questions: Question[] = [
     ),
   ),
   quiz(
-    303,
+    112,
     [
       'كيف تقضي وقت فراغك؟|كيف تقضين وقت فراغك؟',
       'How do you spend your free time?',
@@ -204,7 +204,7 @@ const questions: Question[] = [
     3,
   ),
   quiz(
-    304,
+    301,
     [
       'ما أهم ما في الزواج؟',
       'What matters most in a marriage?',
@@ -220,7 +220,7 @@ const questions: Question[] = [
     2,
   ),
   quiz(
-    305,
+    306,
     ['هل تحب الحياة في المدينة؟|هل تحبين الحياة في المدينة؟', 'Town or countryside?', 'Ville ou campagne ?', 'Şehir mi, kırsal mı?'],
     choices(
       ['المدينة', 'Town', 'Ville', 'Şehir'],

@@ -1,3 +1,4 @@
+import {View} from 'react-native';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {Icon} from '../../ui/icons/Icon';
@@ -29,12 +30,8 @@ export const DescriptionCard = withLiteObserverAndTheme<CardProps>(function Desc
     borderRadius: 4.4 * unitX,
     backgroundColor: newHvColors.WHITE,
   } as const;
-  return (
-    <TouchableBox
-      disabled={!(myProfile && getPersonalStore().isEditing)}
-      onPress={() => getNavigationStore().toPage('description', {}, false)}
-      style={card}
-    >
+  const content = (
+    <>
       <FlexBox fDirection="row" fAlign="center" style={{width: 90 * unitX, justifyContent: 'flex-end', gap: 2.7 * unitX}}>
         <ThemedText fontSize={4.4} fontFamily="REGULAR" color={newHvColors.PURPLE} numberOfLines={1}>
           {AppTranslations.get(myProfile ? own : peer)}
@@ -43,6 +40,12 @@ export const DescriptionCard = withLiteObserverAndTheme<CardProps>(function Desc
       </FlexBox>
       <Spacer top={2.2 * unitY} />
       <DescriptionText userID={userID} myProfile={myProfile} descriptionType={descriptionType} />
+    </>
+  );
+  if (!myProfile || !getPersonalStore().isEditing) return <View style={card}>{content}</View>;
+  return (
+    <TouchableBox onPress={() => getNavigationStore().toPage('description', {}, false)} style={card}>
+      {content}
     </TouchableBox>
   );
 });

@@ -38,7 +38,7 @@ const ProfileIdCopyBlock = withLiteObserverAndTheme(function ProfileIdCopyBlock(
           {`${AppTranslations.get('PROFILE_ID')}:`}
         </ThemedText>
       </FlexBox>
-      <Spacer top={childY} />
+      <Spacer top={2.2 * childY} />
       <Button
         type="PRIMARY"
         PRIMARY={{subType: 'ACCEPT'}}

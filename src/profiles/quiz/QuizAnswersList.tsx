@@ -28,11 +28,9 @@ const QuizAnswersListFooter = withLiteObserverAndTheme<{myProfile: boolean}>(fun
   const {isEditing} = getPersonalStore();
   const rest = myProfile ? (isEditing ? 39 : 24) : 20;
   return (
-    <>
-      <Spacer top={4.4 * theme.unitY} />
+    <View style={{alignItems: 'center', paddingTop: 4.4 * theme.unitY, paddingBottom: rest * theme.unitY}}>
       <ProfileIdFooter myProfile={myProfile} />
-      <Spacer top={rest * theme.unitY} />
-    </>
+    </View>
   );
 });
 
