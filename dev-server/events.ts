@@ -223,7 +223,8 @@ export const notify = (
 };
 
 export const pushTo = (state: State, {deviceToken}: Member, data: PushData, mode?: PushMode) => {
-  if (deviceToken) state.push.send(data, {deviceToken, mode});
+  // Whichever device starts next may be one that the server doesn't know yet.
+  if (deviceToken || mode === 'coldStart') state.push.send(data, {deviceToken: deviceToken || undefined, mode});
 };
 
 export const pushMessage = (state: State, sender: Member, recipient: Member, data: PushData) =>

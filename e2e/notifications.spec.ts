@@ -1,5 +1,5 @@
 import {expect, type Page, type Server, test} from './application';
-import {button, passSplash} from './steps';
+import {button, openPage, passSplash} from './steps';
 
 const YUSUF = 1001;
 const AISHA = 1004;
@@ -34,16 +34,16 @@ const arrivals: Arrival[] = [
   },
   {what: 'a request', push: {name: 'MATCH_REQUEST', aboutID: 1010}, text: 'asks to see your pictures', expectPage: isSelected('Reveals')},
   {
-    what: 'an answer',
-    push: {name: 'MATCH_ACCEPT', aboutID: 1010},
-    text: 'accepted your picture request',
-    expectPage: isSelected('Reveals'),
-  },
-  {
     what: 'a favorite',
     push: {name: 'FAVORITE', aboutID: 1012},
     text: 'added you to the favorites',
     expectPage: isSelected('Notifications'),
+  },
+  {
+    what: 'an answer',
+    push: {name: 'MATCH_ACCEPT', aboutID: 1010},
+    text: 'accepted your picture request',
+    expectPage: isSelected('Reveals'),
   },
   {
     what: 'a one-time code',
@@ -76,7 +76,7 @@ test('what happens is told on a banner, whose tap opens its page', async ({page,
   }
 });
 
-test('a tap in the system’s tray opens the same pages, without a banner', async ({page, server}) => {
+test('a tap in the system’s tray opens the same pages', async ({page, server}) => {
   await start(page, server);
   for (const {what, push, expectPage} of arrivals) {
     await test.step(what, async () => {
@@ -84,4 +84,107 @@ test('a tap in the system’s tray opens the same pages, without a banner', asyn
       await expectPage(page);
     });
   }
+});
+
+for (const {what, push, expectPage} of arrivals) {
+  test(`an application that was closed starts on the page of ${what}, once`, async ({page, server}) => {
+    await server.control('event', {userID: YUSUF, ...push, mode: 'coldStart'});
+    await server.control('signInAs', {userID: YUSUF});
+    await page.clock.install();
+    await page.goto('/');
+    await expect(async () => {
+      await page.clock.runFor(1000);
+      await expectPage(page);
+    }).toPass();
+    await page.reload();
+    await passSplash(page, tab(page, 'Matches'));
+  });
+}
+
+/** As if the member had gone to another window, or had come back. */
+const setHidden = (page: Page, isHidden: boolean) =>
+  page.evaluate(
+    state => {
+      Object.defineProperty(document, 'visibilityState', {value: state, configurable: true});
+      document.dispatchEvent(new Event('visibilitychange'));
+    },
+    isHidden ? 'hidden' : 'visible',
+  );
+
+test('what happens in the background waits behind marks', async ({page, server}) => {
+  await server.control('as', {userID: YUSUF, route: 'vt7NotificationsCall/vt7SetAllNotificationsAsSeenRoute'});
+  await start(page, server);
+  const bell = button(page, 'Notifications').last();
+  await expect(bell).not.toContainText('!');
+
+  await setHidden(page, true);
+  for (const {push} of arrivals) await server.control('event', {userID: YUSUF, ...push});
+  await expect(bell).toContainText('!');
+  for (const {text} of arrivals) await expect(page.getByRole('button', {name: text})).toHaveCount(0);
+
+  await setHidden(page, false);
+  await bell.click();
+  await expect(page.getByText('482913', {exact: true})).toBeVisible();
+  for (const name of ['Visitors', 'Reveals']) {
+    await expect(tab(page, name)).toContainText('!');
+    await tab(page, name).click();
+    await expect(tab(page, name)).not.toContainText('!');
+  }
+});
+
+const uuidOf = (userID: number) => `5a1aa300-0000-4000-8000-${String(userID).padStart(12, '0')}`;
+
+const write = (server: Server, message: string, from = AISHA, to = YUSUF) =>
+  server.control('as', {userID: from, route: 'vt7NewMessageCall/vt7SendMessageRoute', body: {peerID: uuidOf(to), type: 'text', message}});
+
+test('a message shows wherever the member is', async ({page, server}) => {
+  await start(page, server);
+  await write(server, 'The feed is open');
+  await banner(page, 'Aisha : The feed is open').click();
+  await expect(page.getByText('The feed is open', {exact: true}).last()).toBeVisible();
+
+  await write(server, 'This very chat is open');
+  await expect(page.getByText('This very chat is open', {exact: true})).toBeVisible();
+  await expect(page.getByRole('button', {name: 'Aisha : '})).toHaveCount(0);
+
+  await write(server, 'Another chat is open', 1012);
+  await banner(page, 'Another chat is open').click();
+  await expect(page.getByText('Another chat is open', {exact: true}).last()).toBeVisible();
+
+  await openPage(page, 'main');
+  await tab(page, 'Inbox').click();
+  await write(server, 'The inbox is open');
+  await expect(page.getByRole('button', {name: /^(?!Aisha : ).*The inbox is open/})).toBeVisible();
+  await expect(banner(page, 'Aisha : The inbox is open')).toBeVisible();
+});
+
+test('a message for somebody who used this phone before, and a broken one, change nothing', async ({page, server}) => {
+  await start(page, server);
+  const message = {pushNotificationType: 'SERVER_TO_CLIENT_NEW_MESSAGE', type: 'text', senderUUID: uuidOf(AISHA), conversationID: '501'};
+  const data = {...message, senderID: String(AISHA), recipientID: '1003', messageID: '99001', message: 'For Omar'};
+  await server.control('push', {userID: YUSUF, data});
+  await server.control('push', {userID: YUSUF, data: {...data, recipientID: String(YUSUF), messageID: 'x', message: 'Broken'}});
+  await server.control('push', {userID: YUSUF, data: {pushNotificationType: 'NOBODY_KNOWS'}});
+  await write(server, 'For Yusuf');
+  await expect(banner(page, 'Aisha : For Yusuf')).toBeVisible();
+  await tab(page, 'Inbox').click();
+  await expect(page.getByText('For Yusuf', {exact: true})).toBeVisible();
+  await expect(page.getByText(/For Omar|Broken/)).toHaveCount(0);
+});
+
+test('a message of the service opens its web page, if it is a safe one', async ({page, server}) => {
+  await start(page, server);
+  const tell = (external_url: string) =>
+    server.control('push', {
+      userID: YUSUF,
+      data: {pushNotificationType: 'FIREBASE_CONSOLE_MESSAGE', firebase_title: 'Eid mubarak', firebase_body: 'Sweets inside', external_url},
+    });
+  await tell('javascript:alert(1)');
+  await banner(page, 'Eid mubarak').click();
+  await expect(banner(page, 'Eid mubarak')).toHaveCount(0);
+  await expect(page.locator('iframe')).toHaveCount(0);
+
+  await tell(`${server.address}/sweets`);
+  await banner(page, 'Eid mubarak').click();
+  await expect(page.locator('iframe')).toHaveAttribute('src', `${server.address}/sweets`);
 });
