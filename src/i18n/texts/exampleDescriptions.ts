@@ -10,10 +10,10 @@ export const exampleDescriptions = {
       TR: "Ben Yusuf, 31 yaşındayım, Bursa'da sınıf öğretmeniyim. Güler yüzlüyüm, annem kabul etmese de ondan iyi yemek yaparım. Cuma yemeğini hep ailemle yerim. Birlikte huzurlu bir yuva kuracağım, iyi kalpli bir eş arıyorum.",
     },
     {
-      AR: 'أنا مريم، ٢٧ سنة، ممرضة من الإسكندرية. علّمني عملي الصبر، وعلّمني إخوتي الأربعة خفة الظل. أحب ديني وأهلي والبحر، وأبحث عن رجل حنون إذا وعد وفى.',
-      ENG: "I'm Maryam, 27, a nurse from Birmingham. Long shifts taught me patience, and my four brothers taught me humour. I love my faith, my family and the sea. I'm looking for a gentle man who keeps his word.",
-      FR: "Je suis Maryam, 27 ans, infirmière à Marseille. Mes gardes m'ont appris la patience et mes quatre frères, l'humour. J'aime ma religion, ma famille et la mer. Je cherche un homme doux, qui tient parole.",
-      TR: 'Ben Meryem, 27 yaşında, İzmirli bir hemşireyim. Nöbetler bana sabrı, dört erkek kardeşim de şakayı öğretti. Dinimi, ailemi ve denizi severim. Sözünde duran, nazik bir eş arıyorum.',
+      AR: 'أنا مريم، ٢٧ سنة، ممرضة في الإسكندرية. عندي أربعة إخوة فتعوّدت على المزاح. بعد الدوام أزور أمي أو أمشي على البحر. أبحث عن رجل حنون إذا قال كلمة التزم بها.',
+      ENG: "I'm Maryam, 27, a nurse in Birmingham. I grew up with four brothers, so I can take a joke. On my days off I'm at my mum's or out walking. I'm looking for someone gentle who does what he says he'll do.",
+      FR: "Moi, c'est Maryam, 27 ans, infirmière à Marseille. J'ai quatre frères, alors l'humour, je connais. Quand je ne suis pas de garde, je suis chez ma mère ou à la mer. Je cherche un homme doux, qui fait ce qu'il dit.",
+      TR: "Ben Meryem, 27 yaşındayım, İzmir'de hemşireyim. Dört erkek kardeşle büyüdüm, şakaya alışkınım. Nöbetim yoksa ya annemdeyim ya sahilde. Nazik, sözünün arkasında duran bir eş arıyorum.",
     },
   ),
   DESCRIPTION_EXAMPLE_2: byReader(
@@ -24,10 +24,10 @@ export const exampleDescriptions = {
       TR: 'Adım Bilal, 38 yaşında bir elektrikçiyim. Boşandım, haftanın yarısı bende kalan yedi yaşında bir kızım var. İlk evliliğimde nerede hata yaptığımı biliyorum. Sabırlı, açık sözlü, sade akşamları seven bir eş isterim.',
     },
     {
-      AR: 'سلمى، ٣٥ سنة، مطلّقة وأم لطفل جميل. أدرّس اللغة العربية، وأخبز من الكعك أكثر مما ينبغي، ولا أحب المشاكل. أتمنى زوجاً واسع الصدر، يحترم ابني ويحلّ الأمور بالحوار.',
-      ENG: "Salma, 35, divorced, mother of a little boy. I teach Arabic, bake far too many cakes and keep away from quarrels. I'm hoping for a man with a big heart who will respect my son and talk things through.",
-      FR: "Salma, 35 ans, divorcée, maman d'un petit garçon. J'enseigne l'arabe, je fais trop de gâteaux et je fuis les disputes. J'aimerais un homme au grand cœur, qui respecte mon fils et qui sache dialoguer.",
-      TR: 'Selma, 35 yaşındayım, boşandım, bir oğlum var. Edebiyat öğretmeniyim, gereğinden çok kek yaparım, kavgayı hiç sevmem. Oğluma saygı duyacak, meseleleri konuşarak çözecek, gönlü geniş bir eş isterim.',
+      AR: 'سلمى، ٣٥ سنة، مطلّقة وعندي ولد صغير. أدرّس اللغة العربية وأخبز من الكعك أكثر مما نأكل. لا أحتمل الصراخ. أتمنى رجلاً يكون طيباً مع ابني ونحلّ أمورنا بالكلام.',
+      ENG: "Salma, 35, divorced, with a little boy. I teach Arabic and bake far too many cakes. I can't stand shouting. I'm hoping for a man who'll be good to my son and talk things through with me.",
+      FR: "Salma, 35 ans, divorcée, un petit garçon. J'enseigne l'arabe et je fais beaucoup trop de gâteaux. Je ne supporte pas les cris. J'aimerais un homme qui soit bon avec mon fils et avec qui on puisse parler de tout.",
+      TR: 'Selma, 35 yaşındayım, boşandım, bir oğlum var. Edebiyat öğretmeniyim, gereğinden çok kek yaparım. Bağırıp çağırmaya gelemem. Oğluma iyi davranacak, her şeyi konuşabileceğim bir eş isterim.',
     },
   ),
   DESCRIPTION_EXAMPLE_3: byReader(
@@ -46,16 +46,16 @@ export const exampleDescriptions = {
   ),
   DESCRIPTION_EXAMPLE_4: byReader(
     {
-      AR: 'اسمي آدم، هداني الله إلى الإسلام قبل ست سنوات. أملك مخبزاً صغيراً، فأستيقظ قبل الفجر وأنام باكراً. أبحث عن امرأة دافئة القلب، تحب دينها وتحب رائحة الخبز في الصباح.',
-      ENG: "My name is Adam. I became Muslim six years ago and never looked back. I run a small bakery, so I'm up before dawn and asleep early. I'm looking for a warm-hearted woman who loves her faith and the smell of fresh bread.",
-      FR: "Je suis Adam, converti depuis six ans et heureux de l'être. Je tiens une petite boulangerie\u00a0: debout avant l'aube, couché tôt. Je cherche une femme chaleureuse, qui aime sa foi et l'odeur du pain frais.",
-      TR: 'Adım Adem. Altı yıl önce Müslüman oldum, hayatım değişti. Küçük bir fırınım var, şafaktan önce kalkar, erken yatarım. Dinini ve taze ekmek kokusunu seven, sıcakkanlı bir hanımla tanışmak isterim.',
+      AR: 'اسمي آدم، أسلمت قبل ست سنوات. عندي مخبز صغير، فأستيقظ في الرابعة فجراً وأنام في التاسعة، وقد أعذر من أنذر! أبحث عن امرأة ملتزمة طيبة المعشر، لا يزعجها الطحين في المطبخ.',
+      ENG: "My name is Adam, I became Muslim six years ago. I run a small bakery, so I'm up at four and in bed by nine. You've been warned! I'm looking for a warm, practising woman who doesn't mind flour on the kitchen floor.",
+      FR: 'Je suis Adam, converti depuis six ans. Je tiens une petite boulangerie\u00a0: debout à quatre heures, couché à neuf, vous voilà prévenue\u00a0! Je cherche une femme chaleureuse et pratiquante, que la farine dans la cuisine ne dérange pas.',
+      TR: 'Adım Adem, altı yıl önce Müslüman oldum. Küçük bir fırınım var. Dörtte kalkar, dokuzda yatarım, baştan söyleyeyim! Sıcakkanlı, dinine bağlı, mutfaktaki una ses çıkarmayacak bir hanımla tanışmak isterim.',
     },
     {
-      AR: 'اسمي أمينة، نشأت بين لغتين ومطبخين وأحبهما معاً. أوشك أن أنهي دراسة الصيدلة وأتطوّع في المسجد، وأتكلم كثيراً حين أفرح! أبحث عن رجل يصلّي ويُصغي ويضحك من قلبه.',
-      ENG: "I'm Amina. I grew up between two languages and two kitchens, and I love them both. I'm finishing my pharmacy degree, I volunteer at the mosque, and I talk a lot when I'm happy. I hope for a man who prays, listens and laughs.",
-      FR: "Je m'appelle Amina. J'ai grandi entre deux langues et deux cuisines, et j'aime les deux. Étudiante en pharmacie et bénévole à la mosquée, je parle beaucoup quand je suis heureuse\u00a0! J'attends un homme pieux, attentif et drôle.",
-      TR: 'Adım Emine. İki dil ve iki mutfak arasında büyüdüm, ikisini de severim. Eczacılık okuyorum, camide gönüllüyüm, mutluyken çok konuşurum! Namazını kılan, dinlemeyi ve gülmeyi bilen bir eş arıyorum.',
+      AR: 'اسمي أمينة، في السنة الأخيرة من الصيدلة. أبي مغربي وأمي شامية، وأكثر نقاشاتنا عن الطبخ! أتطوّع في المسجد كل جمعة. أتمنى أن ألتقي برجل يحافظ على صلاته ويعرف كيف يضحكني.',
+      ENG: "I'm Amina, in my last year of pharmacy. My dad is Moroccan and my mum is from Manchester, so we argue about tea. I help out at the mosque on Sundays. I'd love to meet someone who prays and makes me laugh.",
+      FR: "Amina, en dernière année de pharmacie. Mon père est marocain, ma mère bretonne, et chez nous on se dispute surtout pour la cuisine. Le dimanche, j'aide à la mosquée. J'aimerais rencontrer un homme qui prie et qui me fasse rire.",
+      TR: 'Ben Emine, eczacılık son sınıftayım. Babam Karadenizli, annem Antepli, evde en çok yemek tartışılır. Pazar günleri camide gönüllüyüm. Namazını kılan ve beni güldüren biriyle tanışmak isterim.',
     },
   ),
   DESCRIPTION_EXAMPLE_5: byReader(
@@ -108,18 +108,18 @@ export const exampleDescriptions = {
       TR: 'Kitap okuyan, soru soran, kendi hedefleri olan meraklı bir hanım hayal ediyorum. Yaşıma yakın, giyimiyle ve sözüyle ölçülü. Dağ yürüyüşünü severse ne güzel, sevmezse çantaları ben taşırım.',
     },
     {
-      AR: 'أتمناه متعلّماً، يحترم عملي ويعتزّ بعمله. يحب اكتشاف أماكن جديدة، ويتكلم بصراحة، ولا يضايقه الصمت. الشيء الوحيد الذي لا أقبله هو التدخين.',
-      ENG: "I'd like an educated man who respects my work and is proud of his own. He loves discovering new places, speaks honestly and isn't afraid of silence. Smoking is the one thing I can't accept.",
-      FR: "J'aimerais un homme instruit, qui respecte mon métier et soit fier du sien. Il aime découvrir de nouveaux endroits, parle franchement et n'a pas peur du silence. Seule chose que je n'accepte pas\u00a0: le tabac.",
-      TR: 'Eğitimli, işime saygı duyan ve kendi işiyle gurur duyan biri. Yeni yerler keşfetmeyi sever, açık konuşur, sessizlikten çekinmez. Kabul edemeyeceğim tek şey sigara.',
+      AR: 'أتمناه متعلّماً، يحترم عملي ويحب عمله. يخطّط معي للسفر، وإذا ضايقه شيء قاله لي بصراحة ولم ينتظر حتى أخمّن. أما التدخين فلا أستطيع، عذراً.',
+      ENG: "I'd like an educated man who respects my work and enjoys his own. Someone who'll plan a trip with me, and who tells me when something bothers him instead of letting me guess. No smokers, sorry.",
+      FR: "J'aimerais un homme instruit, qui respecte mon métier et aime le sien. Quelqu'un qui prépare les voyages avec moi et qui me dit quand ça ne va pas, au lieu de me laisser deviner. Par contre, la cigarette, non, désolée.",
+      TR: 'Eğitimli, işime saygı duyan, kendi işini de seven biri olsun. Yolculukları birlikte planlayalım, canını sıkan bir şey olunca söylesin, ben tahmin etmeye çalışmayayım. Sigara ise olmaz, kusura bakmasın.',
     },
   ),
   DESCRIPTION_PEER_EXAMPLE_4: byReader(
     {
-      AR: 'إيمانها حيّ في قلبها وفي تعاملها مع الناس. تُكرم الضيف وتهدأ عند الشدّة، ولا تمانع العيش في مدينة صغيرة. لا يهمّني من أي بلد هي، بل يهمّني خُلُقها.',
-      ENG: "Her faith is something she lives, not only something she inherited. She is warm with guests, calm when things go wrong and happy to live in a small town. Her origin doesn't matter to me, her character does.",
-      FR: "Sa foi est vivante, pas seulement héritée. Elle est accueillante, garde son calme dans l'épreuve et se verrait bien vivre dans une petite ville. Peu importe son origine, c'est son caractère qui compte.",
-      TR: 'İmanını yaşayan, misafiri seven, zor anlarda sakin kalabilen biri. Küçük bir şehirde yaşamak onu korkutmasın. Nereli olduğu değil, huyu önemli.',
+      AR: 'تصلّي وتكرم الضيف، ولا تفقد هدوءها إذا تعطّلت السيارة في الطريق. أعيش في مدينة صغيرة وأحب أن أبقى فيها. لا يهمّني من أين أهلها، يهمّني كيف تعامل الناس.',
+      ENG: "She prays, she's good with guests and she doesn't panic when the car breaks down. I live in a small town and I'd like to stay here. I don't mind where her family comes from. How she treats people, that I do mind.",
+      FR: "Elle prie, elle aime recevoir et ne s'affole pas quand la voiture tombe en panne. J'habite une petite ville et j'aimerais y rester. Peu importe d'où vient sa famille, je regarde surtout comment elle traite les gens.",
+      TR: 'Namazını kılan, misafiri seven, araba yolda kalınca telaşlanmayan biri. Küçük bir şehirde yaşıyorum ve burada kalmak istiyorum. Ailesinin nereli olduğuna değil, insanlara nasıl davrandığına bakarım.',
     },
     {
       AR: 'قريب من عمري، يأخذ دينه بجدّ ويأخذ الحياة ببساطة. يحب أهله ويرغب في الأطفال، وبعد عشر سنوات من الزواج يظل يسألني كل مساء كيف كان يومي.',

@@ -188,7 +188,7 @@ export const feedCardTexts: TranslationTable = {
   ),
   CC_TIP11: {
     general: {
-      AR: 'كثيرون مثلك هنا! تشير الدراسات إلى أن نحو 80% من المسلمين يبحثون عن شريك حياتهم عبر مواقع الزواج',
+      AR: 'كثيرون مثلك هنا! تشير الدراسات إلى أن نحو 80% من المسلمين يبحثون عن نصفهم الآخر عبر مواقع الزواج',
       ENG: 'Studies show that almost 80% of Muslims use online matchmaking sites to find spouses',
       FR: "D'après des études, près de 80\u00a0% des musulmans cherchent leur moitié sur un site matrimonial",
       TR: "Araştırmalara göre Müslümanların yaklaşık %80'i eşini evlilik sitelerinde arıyor",
