@@ -1,5 +1,7 @@
 import type {Page} from '@playwright/test';
+import {questionnaire} from '../../dev-server/seed/questions';
 import type {Server} from '../application';
+import {answer, describe, goOn, people} from '../questionnaire';
 import {button, openPage, submitSignIn} from '../steps';
 
 export type Trial = {
@@ -74,6 +76,26 @@ const signedOutHere = async (server: Server) => {
   await server.control('signInAs', {userID: MEMBER});
   const [{uuid}] = (await server.read('members')) as [{uuid: string}];
   await server.answer({route: 'vt7VersionSevenAuthCall/vt7CheckIfDeviceIDLinkedRoute', data: {result: {uuid, isSignedOut: 1}}});
+};
+
+const firstQuestion = /^Are you a man or a woman\?$/;
+const toName = then(press('I swear to Allah', 'No'), write('Your name', people.man.name));
+const toLastQuestion = then(toName, press('Register'), async page => {
+  for (let count = 0; count < 2; count++) {
+    await page
+      .getByRole('radio')
+      .or(page.getByRole('textbox', {name: 'Age'}))
+      .first()
+      .waitFor();
+    await answer(page, people.man);
+    await goOn(page, people.man);
+  }
+  await describe(page, people.man);
+});
+/** Gender, age and the two texts. */
+const askLittle = (server: Server) => {
+  const [gender, age, texts] = [questionnaire[0], questionnaire[1], {...questionnaire[25], order: 2, level: 2}];
+  return server.answer({route: 'vt7UserQuizCall/initializeNewQuiz', data: {...[gender, age, texts]}});
 };
 
 const byVisitor = (call: string): Trial => ({
@@ -227,6 +249,28 @@ export const trials: Trial[] = [
     shows: mainPage,
   },
 
+  {
+    name: 'registration: make the account',
+    route: 'vt7VersionSevenAuthCall/vt7RegisterRouteWithRecaptcha',
+    reach: toName,
+    act: press('Register'),
+    shows: firstQuestion,
+  },
+  {
+    name: 'registration: get the questions',
+    route: 'vt7UserQuizCall/initializeNewQuiz',
+    reach: toName,
+    act: press('Register'),
+    shows: firstQuestion,
+  },
+  {
+    name: 'registration: hand in the answers',
+    route: 'vt7UserQuizCall/vt7SaveUserQuizDataRoute',
+    prepare: askLittle,
+    reach: toLastQuestion,
+    act: press('Continue'),
+    shows: mainPage,
+  },
   {
     name: 'settings: an alert',
     route: 'vt7PersonalCall/vt7UpdateSettingsRoute',

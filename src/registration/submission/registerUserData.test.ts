@@ -1,0 +1,35 @@
+import {getRootStore} from '../../app/RootStore';
+import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {getLocationStore} from '../../profiles/own/LocationModel';
+import {getPersonalStore} from '../../profiles/own/PersonalStore';
+import {getSettingsStore} from '../../settings/SettingModel';
+import {getGlobalStore} from '../../shell/GlobalStore';
+import {getModalStore} from '../../shell/popups/ModalModel';
+import {getPreSocialStore} from '../questionnaire/PreSocial';
+import {registerUserData} from './registerUserData';
+
+const account = {user_id: 7, uuid: 'u-7', access_token: 'new token', base_version: 3};
+
+beforeEach(() => {
+  getPersonalStore().editProfileValueInStore('basic_info', 'user_id', 7);
+  MMKVStorageAdapter.cacheCallSetUserInfo({...account, access_token: 'token', state: 'presocial'});
+  getPreSocialStore().setAlreadySubmitted(true);
+  jest.spyOn(getLocationStore(), 'setLocationFromIP').mockResolvedValue(undefined);
+  jest.spyOn(getSettingsStore(), 'turnSettingsOn').mockResolvedValue();
+  jest.spyOn(getRootStore(), 'startApplicationAfterLogin').mockImplementation(async () => getGlobalStore().closeLoading());
+});
+
+test.each([
+  ['the server refuses', null, 'presocial', 'token', 1, false],
+  ['the answer lacks the account', {result: {}}, 'presocial', 'token', 1, false],
+  ['the server wants to know more', {result: {personal: {...account, state: 'build_profile'}}}, 'presocial', 'new token', 0, false],
+  ['the member is registered', {result: {personal: {...account, state: 'matches'}}}, 'social', 'new token', 0, true],
+])('%s', async (_case, reply, state, access_token, popups, alreadySubmitted) => {
+  const open = jest.spyOn(getModalStore(), 'openPopUp').mockReturnValue();
+  jest.spyOn(PrivateAPIAdapter, 'saveUserQuizData').mockResolvedValue(reply as never);
+  await registerUserData();
+  expect(MMKVStorageAdapter.cacheCallGetUserInfo()).toMatchObject({state, access_token});
+  expect(open).toHaveBeenCalledTimes(popups);
+  expect([getPreSocialStore().alreadySubmitted, getGlobalStore().isAppLoading]).toEqual([alreadySubmitted, false]);
+});
