@@ -13,6 +13,7 @@ import {vt7Images} from '../src/ui/pictures/vt7Images';
 import {ThemeProvider} from '../src/ui/theme/observers';
 import {getTheme} from '../src/ui/theme/Vt7Theme';
 import {createChats} from './chat';
+import {createFeeds} from './feed';
 import {createProfiles} from './profile';
 
 /** Does the work once and says how many milliseconds of it count. */
@@ -97,8 +98,9 @@ const drawFirstRow =
         return shows(place, text);
       }),
     );
+/** In one leap, or screen by screen as a finger does. */
 const scrollToEnd =
-  (list: ComponentType): Work =>
+  (list: ComponentType, text = 'Row 999', isByScreens = false): Work =>
   () =>
     drawn(list, async (place, draw) => {
       draw();
@@ -106,8 +108,8 @@ const scrollToEnd =
       const scroller = Array.from(place.querySelectorAll('div')).find(each => getComputedStyle(each).overflowY === 'auto');
       if (!scroller) throw new Error('The list does not scroll');
       return elapsed(() =>
-        shows(place, 'Row 999', () => {
-          scroller.scrollTop = scroller.scrollHeight;
+        shows(place, text, () => {
+          scroller.scrollTop = isByScreens ? scroller.scrollTop + scroller.clientHeight : scroller.scrollHeight;
         }),
       );
     });
@@ -124,11 +126,15 @@ const openProfile = () => {
   return {ours: drawFirstRow(ours, last), bare: drawFirstRow(bare, last)};
 };
 
+const feeds = createFeeds(200);
+
 /** A row of the printed table each: our way, and the shortest way to the same with the framework alone. */
 const measures: Record<string, {ours: Work; bare: Work}> = {
   '1,000 writes and reads of 100 KB': {ours: repeat(writeAndReadCache), bare: repeat(writeAndReadBare)},
   'First row of 1,000': {ours: drawFirstRow(OurList), bare: drawFirstRow(BareList)},
   'Scroll to the last of 1,000 rows': {ours: scrollToEnd(OurList), bare: scrollToEnd(BareList)},
+  'First card of the home feed': {ours: drawFirstRow(feeds.ours), bare: drawFirstRow(feeds.bare)},
+  'Scroll through 200 cards': {ours: scrollToEnd(feeds.ours, 'Row 199', true), bare: scrollToEnd(feeds.bare, 'Row 199', true)},
   'Open a chat of 20 messages': openChat(20),
   'Open a chat of 10,000 messages': openChat(10_000),
   "Open a member's profile": openProfile(),

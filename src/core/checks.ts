@@ -2,5 +2,8 @@ export const isDefinedString = (value: unknown): value is string => typeof value
 
 export const isPositiveNumber = (value: unknown): value is number => typeof value === 'number' && value > 0;
 
+/** Data of a reply that arrived garbled is something else. */
+export const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null;
+
 /** The empty text counts as present. */
 export const isNullOrUndefined = (value: unknown): value is null | undefined => value === null || value === undefined;

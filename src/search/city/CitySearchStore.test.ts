@@ -20,10 +20,11 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['details', {status: 'OK', data: {result: details}}, 'Lyon', -1],
   ['a refusal', {status: 'ERROR'}, '', 50],
+  ['a garbled answer', {status: 'OK', data: '?'}, '', 50],
   ['no answer', {}, '', 50],
 ])('leaving the editor with %s', async (_case, reply, label, distance) => {
   getSearchStore().setValue('currentDistanceApart', [], 50);
-  const ask = jest.spyOn(PrivateAPIAdapter, 'getLocationDetails').mockResolvedValue(reply);
+  const ask = jest.spyOn(PrivateAPIAdapter, 'getLocationDetails').mockResolvedValue(reply as never);
   const store = getCitySearchStore();
   store.onCityPress(lyon);
   await store.onSavePress();

@@ -96,14 +96,15 @@ export class CitySearchStore {
     const country = Text.slice(Text.lastIndexOf(',') + 1).trim();
     const reply = await PrivateAPIAdapter.getLocationDetails(placeID, country, AppTranslations.language);
     this.setIsLoading(false);
-    if (reply?.status === 'OK') {
-      this.saveDetails({...noDetails, ...reply.data?.result, placeID});
+    const details = reply?.status === 'OK' ? reply.data?.result : undefined;
+    if (isDefinedString(details?.labelByUserLanguage)) {
+      this.saveDetails({...noDetails, ...details, placeID});
       getSearchStore().clearCurrentState('RESIDENCE_COUNTRY');
       getSearchStore().clearCurrentState('DISTANCE_APART');
       return;
     }
     this.resetCitySearchSelection();
-    if (!reply?.status) openErrorPopUp();
+    if (reply?.status !== 'ERROR') openErrorPopUp();
   }
 
   setPreviousCitySearchData(saved: Partial<SearchPreferences['city']> | undefined) {

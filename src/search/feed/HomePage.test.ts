@@ -55,6 +55,7 @@ test.each([
   ['is refused', {status: 'ERROR', errorCode: 'NO_MATCHES'}, kept, 'NO_SEARCH_RESULT'],
   ['meets a broken server', {status: 'ERROR', errorCode: 'SERVER_ENCOUNTERED_ERROR'}, kept, 'POP_UP_TRY_AGAIN_LATER'],
   ['comes too often, which was said before', {status: 'ERROR', errorCode: 'TRY_AGAIN_LATER'}, kept, ''],
+  ['has a garbled answer', {status: 'OK', data: '?'}, kept, 'POP_UP_TRY_AGAIN_LATER'],
   ['has no answer', {}, kept, 'POP_UP_TRY_AGAIN_LATER'],
 ])('a search that %s', async (_case, reply, feed, told) => {
   const store = getHomePageStore();

@@ -7,7 +7,8 @@ import type {ColorName} from '../../ui/theme/colors';
 
 /** A name that this version doesn't know stands for itself. A space after a line break would push that line in. */
 export const getCardText = (cardKey: string) => findText(feedCardTexts, cardKey, session.gender).replace('\n ', '\n');
-export const getCardButtonText = (cardKey: string) => findText(feedCardButtons, cardKey, session.gender);
+export const getCardButtonText = (cardKey: string) =>
+  cardKey in feedCardTexts && !(cardKey in feedCardButtons) ? 'N/A' : findText(feedCardButtons, cardKey, session.gender);
 
 type CardIcon = {icon: IconName; color?: ColorName} | {picture: ImageName};
 

@@ -1,5 +1,6 @@
 import {analyticsEvents, getAnalyticsStore} from '../../core/AnalyticsModel';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {isRecord} from '../../core/checks';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {getGlobalStore} from '../../shell/GlobalStore';
 import {askYesOrNo, openErrorPopUp} from '../../shell/popups/notices';
@@ -31,7 +32,7 @@ export const handleServerSearchResults = async (users: SuggestedMember[], custom
 const search = async () => {
   const reply = await PrivateAPIAdapter.refreshMatches();
   // The server also refuses when it finds nobody.
-  const isAnswered = reply?.status && reply.errorCode !== 'SERVER_ENCOUNTERED_ERROR';
+  const isAnswered = reply?.status && isRecord(reply.data ?? {}) && reply.errorCode !== 'SERVER_ENCOUNTERED_ERROR';
   if (!isAnswered || reply.errorCode === 'TRY_AGAIN_LATER') return openErrorPopUp(reply?.errorCode);
   await handleServerSearchResults(reply.data?.users ?? [], (reply.data?.customCards ?? []) as FeedCard[]);
 };

@@ -2,6 +2,7 @@ import {makeAutoObservable, observableRef} from 'mobx';
 import {getAuthStore} from '../../accounts/AuthStore';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {CommonHelpers} from '../../core/CommonHelpers';
+import {isRecord} from '../../core/checks';
 import type {LocalizedOption} from '../../core/location/countries';
 import {memberStore} from '../../core/memberStores';
 import type {HideMyProfileFromRecord} from '../../core/records/StoredRecords';
@@ -150,7 +151,7 @@ export class HideMyProfileFromStore {
   async getUserIsHidingHisProfileFromServer() {
     getPersonalStore().setQuizReady(false);
     const reply = await PrivateAPIAdapter.getUserIsHidingHisProfileFrom();
-    if (reply?.status === 'OK') this.setHideMyProfileFrom(reply.data?.hideMeData ?? DEFAULT_HIDE_ME_FROM_DATA, true);
+    if (reply?.status === 'OK' && isRecord(reply.data)) this.setHideMyProfileFrom(reply.data.hideMeData ?? DEFAULT_HIDE_ME_FROM_DATA, true);
     getPersonalStore().setQuizReady(true);
   }
 

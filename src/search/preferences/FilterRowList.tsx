@@ -10,11 +10,11 @@ import {RowList} from '../options/RowList';
 import {type CriterionKey, criteria, criterionKeys} from './criteria';
 import {getSearchStore} from './SearchStore';
 import {getShownValue} from './shownValues';
-import {getReasonAgainst} from './unavailableCriteria';
+import {getRowClickButtonKey} from './unavailableCriteria';
 
 const FilterRowButton = withLiteObserver<{criterion: CriterionKey}>(function FilterRowButton({criterion}) {
   const {title} = criteria[criterion];
-  const reason = getReasonAgainst(criterion);
+  const reason = getRowClickButtonKey(criterion);
   const value = getShownValue(criterion);
   const state = value ? 'SELECTED' : 'ENABLE';
   const pickedAnswer = value || AppTranslations.get('NOTHING_SELECTED');

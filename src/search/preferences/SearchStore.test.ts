@@ -5,7 +5,7 @@ import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getChosenOptions} from '../options/criterionOptions';
 import {getSearchStore} from './SearchStore';
 import {getShownValue} from './shownValues';
-import {getReasonAgainst} from './unavailableCriteria';
+import {getRowClickButtonKey} from './unavailableCriteria';
 
 const countries = (...codes: string[]) => getCountriesAsObject('SELECTED', codes);
 
@@ -33,7 +33,7 @@ test('a distance takes the place of the countries, also when it is set to nothin
   const store = getSearchStore();
   store.setValue('currentResidenceCountry', countries('SA'), -1);
   store.setValue('currentDistanceApart', [], 500);
-  expect([store.currentResidenceCountry, store.searchAtrributes, getReasonAgainst('RESIDENCE_COUNTRY')]).toEqual([
+  expect([store.currentResidenceCountry, store.searchAtrributes, getRowClickButtonKey('RESIDENCE_COUNTRY')]).toEqual([
     [],
     ['DISTANCE_APART'],
     'FILTER_NOT_AVAILABLE_IN_DISTANCE',

@@ -44,6 +44,7 @@ test('what the server holds comes back; codes without an option and missing fiel
 
 test.each([
   ['no answer', undefined],
+  ['a garbled answer', {status: 'OK', data: '?'}],
   ['a refusal', {status: 'ERROR', errorCode: 'SERVER_ENCOUNTERED_ERROR'}],
 ])('after %s the choice stays, nothing can be saved over the server, and the next visit loads again', async (_case, reply) => {
   const load = jest.spyOn(PrivateAPIAdapter, 'getSearchPreferencesData').mockResolvedValue(reply as never);

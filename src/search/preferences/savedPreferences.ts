@@ -1,6 +1,7 @@
 import {runInAction} from 'mobx';
 import type {SearchPreferences} from '../../core/api/conversationEndpoints';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {isRecord} from '../../core/checks';
 import {getGlobalStore} from '../../shell/GlobalStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {openErrorPopUp} from '../../shell/popups/notices';
@@ -50,7 +51,7 @@ export const initSearchPreferences = async () => {
   getGlobalStore().openLoading();
   try {
     const reply = await PrivateAPIAdapter.getSearchPreferencesData();
-    if (reply?.status === 'OK') {
+    if (reply?.status === 'OK' && isRecord(reply.data)) {
       setPreviousSearchData(reply.data?.result);
       store.setIsSearchPreferencesInit(true);
     } else openErrorPopUp(reply?.errorCode);

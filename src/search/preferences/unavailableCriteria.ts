@@ -4,7 +4,7 @@ import type {CriterionKey} from './criteria';
 import {getSearchStore} from './SearchStore';
 
 /** Why a criterion can't be used now; nothing while it can. */
-export const getReasonAgainst = (key: CriterionKey): TextKey | undefined => {
+export const getRowClickButtonKey = (key: CriterionKey): TextKey | undefined => {
   const {currentDistanceApart, isTribeAvailable, isSkinColorAvailable, isProfilePictureAvailable} = getSearchStore();
   const {isCitySearchSelected} = getCitySearchStore();
   if (key === 'PROFILE_PICTURE') return isProfilePictureAvailable ? undefined : 'ONLY_FOR_PICTURE_APPROVED_USERS';

@@ -21,7 +21,7 @@ type ListOptions =
   | 'maxToRenderPerBatch'
   | 'updateCellsBatchingPeriod'
   | 'removeClippedSubviews'
-  | 'maintainVisibleContentPosition'
+  | 'renderToHardwareTextureAndroid'
   | 'onLayout'
   | 'onScroll'
   | 'onViewableItemsChanged'
