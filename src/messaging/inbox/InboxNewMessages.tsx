@@ -44,10 +44,10 @@ export const InboxNewMessages = withLiteObserverAndTheme<{userID: number; messag
   userID,
   messages,
 }) {
-  const {unitY, childX, childY, newHvColors, getUnitByAxisAndDeviceType} = theme;
+  const {unitX, unitY, childY, newHvColors, getUnitByAxisAndDeviceType} = theme;
   const isOne = messages.length === 1;
   const size = {
-    width: 95 * childX,
+    width: 95 * unitX,
     height: isOne ? getUnitByAxisAndDeviceType(33, 28, 'CHILD_Y', 'CHILD_Y') : getUnitByAxisAndDeviceType(41, 50, 'CHILD_Y', 'CHILD_Y'),
   };
   const bubble = `MessageBubble${isOne ? 'Small' : 'Big'}${getTheme().appTheme === 'DARK' ? 'Dark' : ''}` as const;
@@ -59,7 +59,7 @@ export const InboxNewMessages = withLiteObserverAndTheme<{userID: number; messag
         color={newHvColors.NAVY}
         textAlign="right"
         numberOfLines={1}
-        style={{width: 95 * childX}}
+        style={{width: 95 * unitX}}
       >
         {AppTranslations.getWithExtraData('MESSAGES_FROM_USER', getPeerStore(userID).peerUsername, true)}
       </ThemedText>

@@ -57,12 +57,12 @@ const NameAndAge = withLiteObserverAndTheme<Props>(function NameAndAge({theme, u
 });
 
 const Place = withLiteObserverAndTheme<{icon: IconName; text: string}>(function Place({theme, icon, text}) {
-  const {childX, childY, newHvColors} = theme;
+  const {unitX, childX, childY, newHvColors} = theme;
   return (
     <FlexBox
       fDirection="row"
       fAlign="center"
-      style={{width: 70.1 * childX, height: 5.4 * childY, justifyContent: 'flex-end', gap: 1.1 * childX}}
+      style={{width: 70.1 * unitX, height: 5.4 * childY, justifyContent: 'flex-end', gap: 1.1 * childX}}
     >
       <ThemedText
         fontSize={3.3}
@@ -70,7 +70,7 @@ const Place = withLiteObserverAndTheme<{icon: IconName; text: string}>(function 
         color={newHvColors.GRAY_TEXT}
         textAlign="right"
         numberOfLines={1}
-        style={{width: 65.7 * childX}}
+        style={{width: 65.7 * unitX}}
       >
         {text}
       </ThemedText>
@@ -123,7 +123,7 @@ const Wrapped = withLiteObserverAndTheme<{children: ReactNode}>(function Wrapped
 
 /** Who wrote. A tap opens the profile. */
 export const InboxNewPeerHeader = withLiteObserverAndTheme<Props>(function InboxNewPeerHeader({theme, userID}) {
-  const {unitX, unitY, childX, childY, newHvColors} = theme;
+  const {unitX, unitY, childY, newHvColors} = theme;
   const {uuid} = getPeerStore(userID).peerProfile.basic_info;
   return (
     <TouchableBox
@@ -136,15 +136,16 @@ export const InboxNewPeerHeader = withLiteObserverAndTheme<Props>(function Inbox
         fAlign="center"
         style={{
           width: 90 * unitX,
-          height: 19 * unitY,
+          minHeight: 19 * unitY,
+          paddingBottom: unitY,
           justifyContent: 'flex-end',
           gap: 3.3 * unitX,
           borderBottomWidth: 0.3 * unitX,
           borderColor: newHvColors.LIGHT_GRAY,
         }}
       >
-        <View style={{width: 70.1 * unitX, height: 16 * unitY, gap: unitY}}>
-          <FlexBox fDirection="row" fAlign="center" style={{width: 70.1 * childX, height: 6 * childY, justifyContent: 'space-between'}}>
+        <View style={{width: 70.1 * unitX, gap: unitY}}>
+          <FlexBox fDirection="row" fAlign="center" style={{width: 70.1 * unitX, height: 6 * childY, justifyContent: 'space-between'}}>
             <CardPosition />
             <NameAndAge userID={userID} />
           </FlexBox>
@@ -152,7 +153,7 @@ export const InboxNewPeerHeader = withLiteObserverAndTheme<Props>(function Inbox
             <Places userID={userID} />
           </View>
         </View>
-        <View style={{width: 16.6 * unitX, height: 16.6 * unitY, justifyContent: 'center'}}>
+        <View style={{width: 16.6 * unitX, height: 16.6 * unitX, justifyContent: 'center'}}>
           <UserPicture userID={userID} userUUID={uuid} type="USER_INBOX_NEW" />
         </View>
       </FlexBox>

@@ -111,14 +111,10 @@ export class InboxSidedStore {
     if (entry) this.replace(entry, {message: entry.message.with({status, isSeen}), hidden: false});
   }
 
-  async updateConversationIsSeen(peerID: number) {
-    await PrivateAPIAdapter.setConversationSeen(peerID);
-    this.markSeen(peerID);
-  }
-
   /** The unread mark goes before the server has answered. */
-  async updateAllConversationToSeen(peerID: number) {
-    this.markSeen(peerID);
+  async updateConversationIsSeen(peerID: number) {
+    const entry = this.findByPeer(peerID);
+    if (entry) this.replace(entry, {conversation: {...entry.conversation, isSeen: 1}});
     await PrivateAPIAdapter.setConversationSeen(peerID);
   }
 
@@ -170,11 +166,6 @@ export class InboxSidedStore {
   private replace(entry: InboxSidedEntry, change: Partial<InboxSidedEntry>) {
     this.setInboxSidedConversations(this.inboxSidedConversations.map(each => (each === entry ? {...entry, ...change} : each)));
     this.keep();
-  }
-
-  private markSeen(peerID: number) {
-    const entry = this.findByPeer(peerID);
-    if (entry) this.replace(entry, {conversation: {...entry.conversation, isSeen: 1}});
   }
 
   private async deleteSelected() {

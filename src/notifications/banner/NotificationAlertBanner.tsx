@@ -47,7 +47,7 @@ const DroppedBanner = withLiteObserverAndTheme<{alertType: AlertType; onClose: (
   const room = title && message ? 0 : 3 * unitY;
   const text = {color: newHvColors.CONSTANT_WHITE, textAlign: 'right', fontSize: 4} as const;
   return (
-    <Animated.View style={[{position: 'absolute', top: 5 * unitY, left: 4 * unitX, width: 100 * unitX}, dropping]}>
+    <Animated.View role="alert" style={[{position: 'absolute', top: 5 * unitY, left: 4 * unitX, width: 100 * unitX}, dropping]}>
       <TouchableBox
         onPress={() => {
           onClose();

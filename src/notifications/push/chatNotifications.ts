@@ -69,7 +69,7 @@ const showMessage = async (push: PushNotificationRecord, {senderID, openedFromTr
   const {number} = session;
   const conversation = getMessageListStore(senderID);
   if (isOpen(senderID) || openedFromTray) {
-    if (isOpen(senderID) && conversation.isTwoSided) await getUserInboxSidedStore().updateAllConversationToSeen(senderID);
+    if (isOpen(senderID) && conversation.isTwoSided) await getUserInboxSidedStore().updateConversationIsSeen(senderID);
     await conversation.serverSetAllMessagesSeen();
     return;
   }
