@@ -67,12 +67,14 @@ const RequestSentRibbon = withLiteObserverAndTheme(function RequestSentRibbon({t
 const RevealRequestCard = withLiteObserverAndTheme<RelationEntry>(function RevealRequestCard({theme, ...request}) {
   const {userID, userUUID, matchStatus, matchDate, requestorID} = request;
   const isIncoming = isSameID(requestorID, userID);
+  const {unitX, newHvColors} = theme;
+  const frame = {width: 49 * unitX, marginHorizontal: 1.5 * unitX, borderWidth: 0.7 * unitX, borderColor: newHvColors.GRAY_STROKE};
   const isPendingNotification = matchStatus === 'pe' && !isIncoming;
   return (
     <PeerCard
       userID={userID}
       time={matchDate === '' ? Number.NaN : Number(matchDate)}
-      {...(isPendingNotification && {pictureType: 'VIEWERS_PENDING', ribbon: <RequestSentRibbon />})}
+      {...(isPendingNotification && {pictureType: 'VIEWERS_PENDING', ribbon: <RequestSentRibbon />, style: frame})}
     >
       <PeerCardLine text={AppTranslations.get('PICTURE_REVEAL_REQUEST')} color="PURPLE" icon="FACE_ID" />
       {matchStatus === 'pe' && isIncoming ? (

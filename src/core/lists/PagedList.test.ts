@@ -1,0 +1,94 @@
+import type {APIResponse} from '../api/APIPost';
+import {PagedList} from './PagedList';
+
+type Entry = {id: number; text: string};
+
+const FIRST_PAGE = 5;
+
+/** A server that holds some entries and gives them out as the real one does. */
+const makeList = (kept: number[] = [], hidden: number[] = []) => {
+  const server = {ids: [] as number[], isSilent: false};
+  const requests: number[][] = [];
+  const store: {kept: Entry[] | null} = {kept: kept.map(id => ({id, text: 'kept'}))};
+  const list = new PagedList<Entry>({
+    getKey: ({id}) => id,
+    getMark: ({id}) => id,
+    request: async (_userID, limit, offset, newest, oldest) => {
+      requests.push([limit, offset, newest, oldest]);
+      if (server.isSilent) return {} as APIResponse;
+      const isFirst = offset === 0 || newest === 0;
+      const left = server.ids.filter(id => isFirst || id > newest || id < oldest).sort((one, other) => other - one);
+      if (left.length === 0) return {status: 'ERROR', errorCode: 'NO_MORE'} as APIResponse;
+      return {status: 'OK', data: {ids: left.slice(0, limit), hasMore: left.length > limit}} as APIResponse;
+    },
+    readPage: data => {
+      const {ids, hasMore = false} = (data ?? {}) as {ids?: number[]; hasMore?: boolean};
+      return ids && {entries: ids.map(id => ({id, text: 'new'})), hasMore};
+    },
+    endError: 'NO_MORE',
+    firstPage: FIRST_PAGE,
+    furtherPage: FIRST_PAGE,
+    isShown: ({id}) => !hidden.includes(id),
+    meet: () => {},
+    merge: (_held, entry) => entry,
+    read: () => store.kept,
+    write: entries => {
+      store.kept = [...entries];
+    },
+    remove: () => {
+      store.kept = null;
+    },
+  });
+  const getShown = () => list.orderedEntries.map(({id}) => id);
+  return {list, server, requests, store, getShown};
+};
+
+const range = (from: number, to: number) => Array.from({length: from - to + 1}, (_, index) => from - index);
+
+test('a list grows at its end, also past entries that are not shown', async () => {
+  const {list, server, getShown} = makeList([], [12, 11, 10]);
+  server.ids = range(12, 1);
+  await list.mountComponent();
+  expect(getShown()).toEqual([9, 8]);
+  expect(list.shouldHideFooter).toBe(false);
+  await list.onEndReached();
+  await list.onEndReached();
+  expect(getShown()).toEqual(range(9, 1));
+  expect(list.shouldHideFooter).toBe(true);
+});
+
+test.each([
+  ['one', [12, ...range(10, 1)], 1],
+  ['more than are first asked for', range(15, 1), 2],
+])('what came since is added without a gap: %s', async (_case, ids, calls) => {
+  const {list, server, requests, getShown} = makeList(range(10, 6));
+  server.ids = ids;
+  await list.refreshNewest();
+  expect(getShown()).toEqual(ids.filter(id => id > 5));
+  expect(requests).toHaveLength(calls);
+});
+
+test('a refresh without an answer gives back what was there, on the phone too', async () => {
+  const {list, server, store, getShown} = makeList(range(10, 6));
+  server.ids = range(10, 6);
+  await list.mountComponent();
+  server.isSilent = true;
+  const refresh = list.onRefresh();
+  expect(getShown()).toEqual([]);
+  await refresh;
+  expect(getShown()).toEqual(range(10, 6));
+  expect(store.kept).toHaveLength(5);
+
+  server.isSilent = false;
+  server.ids = [];
+  await list.onRefresh();
+  expect([getShown(), store.kept, list.isReady]).toEqual([[], null, true]);
+});
+
+test('one entry of the phone’s own hides none of the server’s', async () => {
+  const {list, server, getShown} = makeList();
+  list.put({id: 20, text: 'sent'});
+  server.ids = range(4, 1);
+  await list.mountComponent();
+  expect(getShown()).toEqual([20, ...range(4, 1)]);
+});
