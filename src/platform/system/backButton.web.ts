@@ -14,6 +14,8 @@ export const backButton: BackButton = {
       if (onPress()) standOnOwnEntry();
     };
     standOnOwnEntry();
+    // Whoever swipes past the last picture doesn't mean to leave the page.
+    document.documentElement.style.overscrollBehaviorX = 'none';
     window.addEventListener('popstate', onPop);
     return () => window.removeEventListener('popstate', onPop);
   },

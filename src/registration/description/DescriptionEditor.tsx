@@ -46,7 +46,7 @@ const DescriptionTextInput = withLiteObserverAndTheme(function DescriptionTextIn
     height: LINES * line,
     lineHeight: line,
     padding: 0,
-    fontSize: getHvFontSize(4.4),
+    fontSize: getHvFontSize(4),
     fontFamily: getHvFont('MEDIUM'),
     color: newHvColors.NAVY,
     textAlign: 'right',

@@ -29,6 +29,8 @@ const examplesListPeer: PopupTextKey[] = [
 const viewability = {itemVisiblePercentThreshold: 50};
 const SHORTEST_PULL = 30;
 
+const getFinger = ({nativeEvent}: GestureResponderEvent) => nativeEvent.changedTouches[0]?.pageX ?? 0;
+
 /** Whoever pulls the list past one end comes to the other. */
 const useWrapAround = (last: number, width: number) => {
   const list = useRef<FlatList<PopupTextKey>>(null);
@@ -49,9 +51,9 @@ const useWrapAround = (last: number, width: number) => {
   const drag =
     Platform.OS === 'web'
       ? {
-          onTouchStart: ({nativeEvent}: GestureResponderEvent) => begin(nativeEvent.pageX),
-          onTouchEnd: ({nativeEvent}: GestureResponderEvent) => {
-            if (Math.abs(nativeEvent.pageX - pull.current.finger) > SHORTEST_PULL) end();
+          onTouchStart: (event: GestureResponderEvent) => begin(getFinger(event)),
+          onTouchEnd: (event: GestureResponderEvent) => {
+            if (Math.abs(getFinger(event) - pull.current.finger) > SHORTEST_PULL) end();
           },
         }
       : {onScrollBeginDrag: () => begin(), onScrollEndDrag: end};
