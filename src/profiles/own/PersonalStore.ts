@@ -11,6 +11,7 @@ import {session} from '../../core/session';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getTimeBasedFunctionsStore} from '../../core/TimeBasedFunctionsStore';
 import {getGlobalStore} from '../../shell/GlobalStore';
+import {openErrorPopUp} from '../../shell/popups/notices';
 import {getLocationStore} from './LocationModel';
 import {getPersonalProfileStore} from './PersonalProfileStore';
 import {updateDeviceData} from './reports';
@@ -220,7 +221,11 @@ export class PersonalStore {
     app.openLoading();
     try {
       const {latitude, longitude} = await getLocationStore().setLocationFromGPS('SOCIAL');
-      if (latitude === 0 && longitude === 0) return;
+      if (latitude === 0 && longitude === 0) {
+        // Whoever didn't allow it knows why nothing changed.
+        if (await getLocationStore().checkLocationGranted(true)) openErrorPopUp();
+        return;
+      }
       getTimeBasedFunctionsStore().checkIfShouldCallFunction(
         MMKVStorageAdapter.cacheCallGetTimedEditLocation,
         MMKVStorageAdapter.cacheCallSetTimedEditLocation,
