@@ -17,7 +17,7 @@ import {getPreSocialStore} from '../questionnaire/PreSocial';
 import {onPreviousPressedFromDescription} from '../questionnaire/previousStep';
 
 const styles = StyleSheet.create({
-  cover: {position: 'absolute', top: 0, left: 0, zIndex: 3, justifyContent: 'flex-end'},
+  cover: {position: 'absolute', top: 0, left: 0, zIndex: 3},
   content: {flex: 1, alignSelf: 'stretch', alignItems: 'center'},
 });
 
@@ -89,6 +89,7 @@ const Overlay = withLiteObserverAndTheme(function Overlay({theme}) {
   const page = {width: 108 * unitX, height: 192 * unitY, backgroundColor: newHvColors.OPACITY.POPUP_GRAY};
   return (
     <Cover onPress={close} onEscape={close} style={[styles.cover, page]}>
+      <View style={{height: 110 * unitY}} />
       <Sheet />
     </Cover>
   );

@@ -31,10 +31,10 @@ export const PreSocialScreen = withLiteObserverAndTheme(function PreSocialScreen
       <QuestionSlideContainer>
         <PreSocialQuestionBody state={name} />
       </QuestionSlideContainer>
-      <PreSocialFooter />
+      {presocialQuestion && <PreSocialFooter />}
       <PictureSourceSheet />
       <DescriptionEditorOverlay />
-      <LoadingOverlay show={isLocationLoading} />
+      <LoadingOverlay show={isLocationLoading || !presocialQuestion} />
       <RegistrationHelpMenu />
     </FullScreenBackgroundFrame>
   );

@@ -40,9 +40,11 @@ type Props = {selected: readonly string[]; onChoose: (value: string, index: numb
 
 /** The answers of the shown question, to choose from. */
 export const AnswerList = withLiteObserverAndTheme<Props>(function AnswerList({theme, selected, onChoose}) {
-  const answers = getPreSocialStore().presocialQuestion?.possible_answers ?? [];
+  const {order, possible_answers: answers = []} = getPreSocialStore().presocialQuestion ?? {};
   return (
     <Vt7FlatList
+      // Each question begins at its first answer.
+      key={order}
       data={answers}
       scrollEnabled={answers.length > MOST_WITHOUT_SCROLLING}
       showsVerticalScrollIndicator={false}
