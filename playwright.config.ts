@@ -17,7 +17,7 @@ export default defineConfig({
     trace: 'retain-on-failure',
     launchOptions: {
       executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-      args: ['--disable-quic', '--disable-background-networking'],
+      args: ['--disable-quic', '--disable-background-networking', '--use-fake-device-for-media-stream'],
     },
   },
 });

@@ -64,6 +64,37 @@ test('from a salam on a profile to an answered message, each member seeing what 
   await expect(seen(zeynep, 'Wa alaykum salam Bilal')).toBeVisible();
 });
 
+test('a picture and a voice note reach the peer, who looks at one and plays the other', async ({browser, context, page, server}) => {
+  test.slow();
+  await context.grantPermissions(['microphone']);
+  await openChat(page, server, YUSUF, AISHA);
+  const aisha = await (await browser.newContext({permissions: ['microphone']})).newPage();
+  await openChat(aisha, server, AISHA, YUSUF);
+
+  const chosen = page.waitForEvent('filechooser');
+  await button(page, 'Photo gallery').click();
+  await (await chosen).setFiles('dev-server/portraits/1001-1.webp');
+  await button(page, 'Choose').click();
+  await expect(button(page, 'Picture')).toBeVisible();
+  await aisha.getByRole('button', {name: /^Only download photos/}).click();
+  await button(aisha, 'Picture').click();
+  await expect(aisha.getByRole('dialog').getByText('Yusuf')).toBeVisible();
+  await aisha.getByRole('dialog').getByRole('button', {name: 'Back'}).click();
+
+  await button(page, 'A voice message').click();
+  const record = button(page, 'Release to send, swipe left to delete');
+  await expect(async () => {
+    await record.hover();
+    await page.mouse.down();
+    await expect(page.getByText('0:03')).toBeVisible({timeout: 6000});
+  }).toPass();
+  await page.mouse.up();
+  await expect(button(page, 'Play the voice message')).toBeVisible();
+  await aisha.getByRole('button', {name: /Only download voice notes/}).click();
+  await button(aisha, 'Play the voice message').click();
+  await expect(button(aisha, 'Pause the voice message')).toBeVisible();
+});
+
 const failed = 'There was an error. Please try again later';
 
 for (const [name, control, fault] of [
