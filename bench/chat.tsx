@@ -1,42 +1,41 @@
-import type {ComponentType} from 'react';
-import {FlatList, type ListRenderItem, Text, View} from 'react-native';
+import {type ComponentType, useState} from 'react';
+import {FlatList, type ListRenderItem, Text, TextInput, View} from 'react-native';
 import Svg, {Path} from 'react-native-svg';
-import {twoSidedLook} from '../src/app/kit/madeUpChat';
-import {ChatMessageList, type MessageListProps} from '../src/chat/list/ChatMessageList';
-import {MessageSideSwitch} from '../src/chat/message/MessageSideSwitch';
-import {renderDateTexts} from '../src/i18n/time/dateTexts';
+import {session} from '../src/core/session';
+import {ConversationFooter} from '../src/messaging/conversation/ConversationFooter';
+import {ConversationMessageList} from '../src/messaging/conversation/ConversationMessageList';
+import {getMessageListStore} from '../src/messaging/conversation/MessageList';
+import {MessageRecord} from '../src/messaging/conversation/MessageRecord';
 import {iconPaths} from '../src/ui/icons/iconPaths';
 import {ThemeProvider} from '../src/ui/theme/observers';
 import {getTheme} from '../src/ui/theme/Vt7Theme';
 
-type Message = Parameters<typeof twoSidedLook.getSide>[0];
+const ME = 1;
+const NOON = new Date(2026, 2, 14, 12).getTime();
 
-const createdOnText = renderDateTexts(0, 'MINUTE_HOURS_CUSTOM');
-const createMessages = (count: number) =>
+/** Newest first. */
+const createMessages = (count: number, peerID: number) =>
   Array.from(
     {length: count},
-    (_, index): Message => ({
-      messageID: index,
-      type: 'text',
-      message: `Row ${index}`,
-      status: 'success',
-      isSent: index % 2 === 0,
-      isSeen: 1,
-      isDownloaded: 0,
-      voiceDuration: 0,
-      createdOn: 0,
-      createdOnText,
-    }),
+    (_, index) =>
+      new MessageRecord({
+        messageID: count - index,
+        senderID: index % 2 === 0 ? ME : peerID,
+        message: `Row ${index}`,
+        type: 'text',
+        status: 'success',
+        isSeen: 1,
+        createdOn: NOON,
+      }),
   );
 
-const renderRow: MessageListProps<Message>['renderRow'] = message => <MessageSideSwitch look={twoSidedLook} message={message} />;
-const getKey = ({messageID}: Message) => String(messageID);
+const getKey = ({messageID}: MessageRecord) => String(messageID);
 const BUBBLE = {alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'flex-end', height: 32, margin: 8} as const;
-const bareRow: ListRenderItem<Message> = ({item}) => (
+const bareRow: ListRenderItem<MessageRecord> = ({item}) => (
   <View style={BUBBLE}>
     <Text>{item.message}</Text>
-    <Text>{item.createdOnText.ENG}</Text>
-    {item.isSent && (
+    <Text>12:00 pm</Text>
+    {item.senderID === ME && (
       <Svg width={18} height={18} viewBox="0 0 256 256">
         <Path d={iconPaths.DOUBLE_CHECK_LEFT} fill="#2CD0C6" />
       </Svg>
@@ -44,21 +43,29 @@ const bareRow: ListRenderItem<Message> = ({item}) => (
   </View>
 );
 
-/** A chat of so many messages, and the framework's own list upside down with the same in each row. */
-export const createChats = (count: number): {ours: ComponentType; bare: ComponentType} => {
-  const messages = createMessages(count);
+const BareField = () => {
+  const [text, setText] = useState('');
+  return <TextInput multiline value={text} onChangeText={setText} />;
+};
+
+/** A conversation of so many messages, and the framework's own list upside down with the same in each row. */
+export const createChats = (count: number, hasField = false): {ours: ComponentType; bare: ComponentType} => {
+  const peer = {userID: count, userUUID: ''};
+  const messages = createMessages(count, peer.userID);
+  session.setMember({userID: ME, uuid: '', gender: 'm'});
+  getMessageListStore(peer.userID).setEntries(messages);
   return {
     ours: () => (
       <ThemeProvider themeValue={getTheme().getThemeData}>
-        <ChatMessageList
-          conversationContainerKey="bench"
-          messages={messages}
-          renderRow={renderRow}
-          standsAt="top"
-          keyboardShouldPersistTaps="handled"
-        />
+        <ConversationMessageList {...peer} />
+        {hasField && <ConversationFooter {...peer} />}
       </ThemeProvider>
     ),
-    bare: () => <FlatList inverted data={messages} keyExtractor={getKey} renderItem={bareRow} />,
+    bare: () => (
+      <>
+        <FlatList inverted data={messages} keyExtractor={getKey} renderItem={bareRow} />
+        {hasField && <BareField />}
+      </>
+    ),
   };
 };

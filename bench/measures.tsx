@@ -120,6 +120,32 @@ const openChat = (count: number) => {
   return {ours: drawFirstRow(ours, 'Row 17'), bare: drawFirstRow(bare, 'Row 17')};
 };
 
+const KEYSTROKES = 100;
+
+/** Each letter as the browser hands it over, until the page is laid out again. */
+const type =
+  (chat: ComponentType): Work =>
+  () =>
+    drawn(chat, async (place, draw) => {
+      draw();
+      await shows(place, 'Row 17');
+      const field = place.querySelector('textarea');
+      const setValue = Object.getOwnPropertyDescriptor(HTMLTextAreaElement.prototype, 'value')?.set;
+      if (!field || !setValue) throw new Error('There is no field');
+      return elapsed(() => {
+        for (let length = 1; length <= KEYSTROKES; length++) {
+          setValue.call(field, 'a'.repeat(length));
+          field.dispatchEvent(new Event('input', {bubbles: true}));
+          place.getBoundingClientRect();
+        }
+      });
+    });
+
+const typeInChat = () => {
+  const {ours, bare} = createChats(30, true);
+  return {ours: type(ours), bare: type(bare)};
+};
+
 /** Until the last answer stands on the page. */
 const openProfile = () => {
   const {ours, bare, last} = createProfiles();
@@ -128,15 +154,16 @@ const openProfile = () => {
 
 const feeds = createFeeds(200);
 
-/** A row of the printed table each: our way, and the shortest way to the same with the framework alone. */
-const measures: Record<string, {ours: Work; bare: Work}> = {
+/** A row of the printed table each: our way, and the shortest way to the same with the framework alone. A phone is slower. */
+const measures: Record<string, {ours: Work; bare: Work; isOnPhone?: true}> = {
   '1,000 writes and reads of 100 KB': {ours: repeat(writeAndReadCache), bare: repeat(writeAndReadBare)},
   'First row of 1,000': {ours: drawFirstRow(OurList), bare: drawFirstRow(BareList)},
   'Scroll to the last of 1,000 rows': {ours: scrollToEnd(OurList), bare: scrollToEnd(BareList)},
   'First card of the home feed': {ours: drawFirstRow(feeds.ours), bare: drawFirstRow(feeds.bare)},
   'Scroll through 200 cards': {ours: scrollToEnd(feeds.ours, 'Row 199', true), bare: scrollToEnd(feeds.bare, 'Row 199', true)},
-  'Open a chat of 20 messages': openChat(20),
-  'Open a chat of 10,000 messages': openChat(10_000),
+  'Open a chat of 20 messages': {...openChat(20), isOnPhone: true},
+  'Open a chat of 10,000 messages': {...openChat(10_000), isOnPhone: true},
+  '100 keystrokes in a chat': {...typeInChat(), isOnPhone: true},
   "Open a member's profile": openProfile(),
 };
 
@@ -144,21 +171,20 @@ const RUNS = 5;
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
 /** Both ways take turns, so that neither profits from a warmer page; the first turn doesn't count. */
-const measure = async () => {
-  const rows = [];
-  for (const [name, {ours, bare}] of Object.entries(measures)) {
-    const times: {ours: number[]; bare: number[]} = {ours: [], bare: []};
-    for (let run = 0; run <= RUNS; run++) {
-      const [our, other] = [await ours(), await bare()];
-      if (run === 0) continue;
-      times.ours.push(our);
-      times.bare.push(other);
-    }
-    rows.push({name, unit: 'ms', value: median(times.ours), baseline: median(times.bare)});
+const measure = async (name: string) => {
+  const row = measures[name];
+  if (!row) throw new Error(`There is no measure "${name}"`);
+  const times: {ours: number[]; bare: number[]} = {ours: [], bare: []};
+  for (let run = 0; run <= RUNS; run++) {
+    const [our, other] = [await row.ours(), await row.bare()];
+    if (run === 0) continue;
+    times.ours.push(our);
+    times.bare.push(other);
   }
-  return rows;
+  return {name, unit: 'ms', value: median(times.ours), baseline: median(times.bare)};
 };
+const listMeasures = () => Object.entries(measures).map(([name, {isOnPhone = false}]) => ({name, isOnPhone}));
 
-Object.assign(globalThis, {measure});
+Object.assign(globalThis, {measure, listMeasures});
 AppRegistry.registerComponent('VonteraApp', () => () => createElement(Text, null, 'Ready'));
 AppRegistry.runApplication('VonteraApp', {rootTag: document.getElementById('root')});

@@ -75,12 +75,20 @@ const metric = async (session, name) => {
   return metrics.find(each => each.name === name)?.value ?? 0;
 };
 
+/** So many times slower than this machine's processor is a phone's. */
+const PHONE = 4;
+
 /** The rows of bench/measures.tsx, measured in the page: {name, unit, value, baseline}. */
 const inPage = () =>
   served(measures, async address => {
     const page = await browser.newPage({viewport: {width: 390, height: 844}});
     await page.goto(address);
-    const rows = await page.evaluate(() => globalThis.measure());
+    const session = await page.context().newCDPSession(page);
+    const rows = [];
+    for (const {name, isOnPhone} of await page.evaluate(() => globalThis.listMeasures())) {
+      await session.send('Emulation.setCPUThrottlingRate', {rate: isOnPhone ? PHONE : 1});
+      rows.push(await page.evaluate(row => globalThis.measure(row), name));
+    }
     await page.close();
     return rows;
   });

@@ -1,4 +1,5 @@
 import {View} from 'react-native';
+import {DateTexts} from '../../i18n/time/dateTexts';
 import {TimeHelpers} from '../../i18n/time/TimeHelpers';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
@@ -6,7 +7,7 @@ import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 /** Month and day, for the messages below it. */
 export const ChatDateChip = withLiteObserverAndTheme<{date: number}>(function ChatDateChip({theme, date}) {
   const {childX, childY, newHvColors} = theme;
-  const text = TimeHelpers.getMessageDateAccordingToLanguage(TimeHelpers.getDateText(date, 'MONTH')) ?? '';
+  const text = TimeHelpers.getMessageDateAccordingToLanguage(new DateTexts(date, 'MONTH')) ?? '';
   return (
     <View
       style={{

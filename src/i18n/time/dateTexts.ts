@@ -36,11 +36,47 @@ const getNumericPattern = () => {
   return 'YYYY/DD/MM';
 };
 
+const locales = {AR: arabic.name, LANG_NOT_SET: arabic.name, ENG: english.name, FR: french.name, TR: turkish.name};
+
+const renderDateText = (time: number, kind: DateTextKind | undefined, language: keyof DateTextByLanguage) => {
+  const date = dayjs(time ?? Number.NaN);
+  if (!date.isValid()) return '';
+  const pattern = kind === 'YEARS_MONTHS_DAYS' ? getNumericPattern() : ((kind && PATTERNS[kind]) ?? 'L');
+  const text = date.locale(locales[language]).format(pattern);
+  return locales[language] === arabic.name ? (CommonHelpers.transformToArabic(text) ?? '') : text;
+};
+
 /** One time in all four languages, in the device's time zone. Empty texts for a time that can't be read. */
 export function renderDateTexts(time: number, kind?: DateTextKind): DateTextByLanguage {
-  const date = dayjs(time ?? Number.NaN);
-  const pattern = kind === 'YEARS_MONTHS_DAYS' ? getNumericPattern() : ((kind && PATTERNS[kind]) ?? 'L');
-  const render = (locale: ILocale) => (date.isValid() ? date.locale(locale.name).format(pattern) : '');
-  const AR = CommonHelpers.transformToArabic(render(arabic)) ?? '';
-  return {AR, ENG: render(english), FR: render(french), TR: render(turkish), LANG_NOT_SET: AR};
+  const AR = renderDateText(time, kind, 'AR');
+  const [ENG, FR, TR] = (['ENG', 'FR', 'TR'] as const).map(language => renderDateText(time, kind, language)) as [string, string, string];
+  return {AR, ENG, FR, TR, LANG_NOT_SET: AR};
+}
+
+/** The same, each language when it is read: for rows of long lists, which show one. */
+export class DateTexts implements DateTextByLanguage {
+  constructor(
+    private readonly time: number,
+    private readonly kind: DateTextKind,
+  ) {}
+
+  get AR() {
+    return renderDateText(this.time, this.kind, 'AR');
+  }
+
+  get ENG() {
+    return renderDateText(this.time, this.kind, 'ENG');
+  }
+
+  get FR() {
+    return renderDateText(this.time, this.kind, 'FR');
+  }
+
+  get TR() {
+    return renderDateText(this.time, this.kind, 'TR');
+  }
+
+  get LANG_NOT_SET() {
+    return this.AR;
+  }
 }

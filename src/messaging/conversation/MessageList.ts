@@ -64,7 +64,8 @@ export class MessageList {
   }
 
   get messageUserSendCount() {
-    return this.messageEntries.filter(({senderID}) => senderID === session.userID).length;
+    const {userID} = session;
+    return this.messageEntries.filter(({senderID}) => senderID === userID).length;
   }
 
   get messageUserRecieveCount() {

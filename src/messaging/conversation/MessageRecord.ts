@@ -1,7 +1,7 @@
 import type {ServerMessage} from '../../core/api/conversationEndpoints';
 import {isDefinedString} from '../../core/checks';
 import {toID} from '../../core/ids';
-import {TimeHelpers} from '../../i18n/time/TimeHelpers';
+import {type DateTextByLanguage, DateTexts} from '../../i18n/time/dateTexts';
 import type {ChatNotificationRecord} from '../../notifications/push/ChatNotificationRecord';
 
 export type MessageType = 'text' | 'sticker' | 'picture' | 'voice' | 'halvobe_message';
@@ -33,8 +33,8 @@ export class MessageRecord {
   }
 
   /** Asked for by the rows that are drawn: long conversations would open slowly if each message had it. */
-  get createdOnText() {
-    return TimeHelpers.getDateText(this.createdOn, 'MINUTE_HOURS_CUSTOM');
+  get createdOnText(): DateTextByLanguage {
+    return new DateTexts(this.createdOn, 'MINUTE_HOURS_CUSTOM');
   }
 
   with(change: Partial<MessageFields>) {

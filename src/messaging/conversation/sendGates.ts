@@ -18,8 +18,8 @@ const checkVerificationState = () => {
 };
 
 /** Two messages at most until the peer answers. */
-export const hasUsedUpMessages = ({messageCount, messageUserSendCount}: {messageCount: number; messageUserSendCount: number}) =>
-  messageCount === messagesCanSendInOneSided && messageUserSendCount === messagesCanSendInOneSided;
+export const hasUsedUpMessages = (list: {messageCount: number; messageUserSendCount: number}) =>
+  list.messageCount === messagesCanSendInOneSided && list.messageUserSendCount === messagesCanSendInOneSided;
 
 /** Why the member can't write to this peer now, as far as this phone knows; nothing when they can. */
 export const checkAllStates = (peerID: number): SendErrorCode | undefined => {
