@@ -1,0 +1,63 @@
+import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {forgetMember} from '../../core/memberStores';
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {MessageRecord} from '../conversation/MessageRecord';
+import {getUserInboxNewStore} from './InboxNewStore';
+
+const toMessage = (peer: number, id: number) => ({
+  message_id: id,
+  conversation_id: peer * 10,
+  sender_id: peer,
+  type: 'text',
+  created_on: id,
+});
+const answer = (...peers: number[]) =>
+  jest.spyOn(PrivateAPIAdapter, 'getInboxNewConversationsWithoutUserData').mockResolvedValue({
+    status: 'OK',
+    data: {result: peers.map(user_id => ({user_id, user_id_UUID: ''})), messages: peers.map(peer => toMessage(peer, peer))},
+  } as never);
+const pushed = (peer: number, id: number, conversationID = peer * 10) =>
+  new MessageRecord({messageID: id, conversationID, senderID: peer, createdOn: id, type: 'text'});
+
+const inbox = () => getUserInboxNewStore();
+const shown = () => inbox().currentEntryID.peerID;
+const keptPeers = () =>
+  MMKVStorageAdapter.cacheCallGetInboxNewArray<{conversation: {userID: number}}>().map(({conversation}) => conversation.userID);
+
+beforeEach(async () => {
+  forgetMember();
+  MMKVStorageAdapter.cacheCallDeleteInboxNewArray();
+  answer(5, 4, 3);
+  await inbox().fetchInboxNewFromServer(false);
+  inbox().setCurrentEntryIndex(2);
+});
+
+test.each([
+  ['brings two more', [2, 1], 2],
+  ['brings nothing new', [4], 5],
+  ['brings none', [], 5],
+])('after the last card, a page that %s', async (_case, peers, expected) => {
+  const ask = answer(...peers);
+  await inbox().onInboxNewSkipWithLoadMore();
+  expect(ask).toHaveBeenLastCalledWith(expect.anything(), 3);
+  expect(shown()).toBe(expected);
+});
+
+test('a card goes at once, and comes back when the server keeps the conversation', async () => {
+  const hide = jest.spyOn(PrivateAPIAdapter, 'deleteConversations').mockResolvedValue({status: 'OK'});
+  const removal = inbox().removeInboxNewEntry(3, false);
+  expect([shown(), keptPeers()]).toEqual([4, [5, 4]]);
+  await removal;
+  expect(hide).toHaveBeenLastCalledWith([30]);
+  hide.mockResolvedValue(undefined);
+  await inbox().removeInboxNewEntry(4, false);
+  expect(keptPeers()).toEqual([5, 4]);
+  await inbox().removeInboxNewEntry(9, false);
+  expect(hide).toHaveBeenCalledTimes(2);
+});
+
+test('a pushed message joins its card once; one without an id changes nothing', () => {
+  const messages = () => inbox().inboxNewEntries.map(entry => entry.messages.map(({messageID}) => messageID));
+  for (const message of [pushed(4, 90), pushed(4, 90), pushed(Number.NaN, 91), pushed(8, 92)]) inbox().newMessageAdded(message);
+  expect(messages()).toEqual([[5], [4, 90], [3], [92]]);
+});
