@@ -112,8 +112,9 @@ test('three talk: typing, a picture, a voice note; then the match leaves', async
   await expect(page.getByText('0:02', {exact: true})).toBeVisible();
   await page.mouse.up();
   await expect(button(page, 'Play the voice message')).toBeVisible({timeout: 20_000});
-  const media = (await getCalls(server, 'halviras/sendOneOTwoMediaMsg')).map(({body}) => body);
-  expect(media).toMatchObject([{type: 'picture'}, {type: 'voice'}]);
+  await expect
+    .poll(async () => (await getCalls(server, 'halviras/sendOneOTwoMediaMsg')).map(({body}) => body))
+    .toMatchObject([{type: 'picture'}, {type: 'voice'}]);
 
   await act(server, YUSUF, 'leave', {peerID: AISHA});
   await expect(page.getByText('left the conversation')).toBeVisible();

@@ -72,6 +72,8 @@ const writeToService = then(write('E-mail', 'yusuf@example.com'), press('Send'))
 const leaveForGood = press('Delete account', 'Yes');
 const toReasons = then(open('deactivate'), press('Other reasons'), page => page.getByRole('button', {name: /^Enjoying .* 3$/}).click());
 
+const toProposals = open('halviras101M', {halviraUUID: '4a1a11ca-0000-4000-8000-000000000001'});
+
 const signedOutHere = async (server: Server) => {
   await server.control('signInAs', {userID: MEMBER});
   const [{uuid}] = (await server.read('members')) as [{uuid: string}];
@@ -345,6 +347,39 @@ export const trials: Trial[] = [
     act: leaveForGood,
     shows: firstPage,
     isBackground: true,
+  },
+  {
+    name: 'matchmaker: hire',
+    route: 'halviras/hireAHalvira',
+    member: MEMBER,
+    reach: page => page.getByRole('tab', {name: 'Halviras'}).click(),
+    act: press('Hire me!'),
+    shows: /^Welcome to the matchmaker service/,
+  },
+  {
+    name: 'matchmaker: accept the terms',
+    route: 'halviras/respondToOneOOneCAutomatedMessage',
+    member: MEMBER,
+    prepare: server => server.control('as', {userID: MEMBER, route: 'halviras/hireAHalvira'}),
+    reach: open('halviras101C', {halviraUUID: ''}),
+    act: press("I'm interested!"),
+    shows: /^Conditions accepted!$/,
+  },
+  {
+    name: 'matchmaker: accept a proposal',
+    route: 'halviras/setOneOOneMMessageResponse',
+    member: MEMBER,
+    reach: toProposals,
+    act: press("I'm interested!"),
+    shows: /^Matching proposal accepted$/,
+  },
+  {
+    name: 'matchmaker: delete the proposals',
+    route: 'halviras/setOneOOneMConversationDeleted',
+    member: MEMBER,
+    reach: toProposals,
+    act: press('Delete conversation', 'Yes'),
+    shows: mainPage,
   },
 
   byVisitor('vt7VersionSevenAuthCall/vt7CheckDeviceBannedRoute'),

@@ -94,9 +94,10 @@ export class HalvirasChatStore {
     if (!conversation.isOpen) return;
     const before = conversation.messages;
     const echo = getHalvirasLocalMessage({...place, peerID: -1}, type, content, seconds, this.getFreeTime());
+    // Before it is drawn: it would offer to play for a moment.
+    const endUpload = type === 'voice' ? await showUpload(echo) : undefined;
     this.resetChatScreen(type === 'text');
     conversation.addOrUpdateEntry(echo);
-    const endUpload = type === 'voice' ? await showUpload(echo) : undefined;
     const reply = await attempt('sendHalvirasMessageToServer', () => senders[type](place, content, seconds));
     endUpload?.();
     const arrived = reply?.status ? undefined : await conversation.findArrived(echo, before);

@@ -23,12 +23,14 @@ const LONGEST_LOOK = 5000;
 export class HalvirasConversation {
   /** In the order they came. Replaced whole at every change. */
   messages: readonly MatchmakerMessage[] = [];
-  /** The first load has ended, with or without an answer. */
+  /** There is something to read, or nothing to wait for. */
   isReady = false;
   /** The server has said which messages there are. */
   isLoaded = false;
   /** Automated messages whose answers are on their way. */
   answering: readonly number[] = [];
+  /** The member is leaving or deleting it. */
+  isEnding = false;
   /** The third one's number, where there are three. */
   peerID = -1;
   private loading: Promise<boolean> | undefined;
@@ -164,7 +166,6 @@ export class HalvirasConversation {
 
   resetStore() {
     this.messages = [];
-    this.isReady = false;
     this.isLoaded = false;
   }
 
@@ -174,6 +175,7 @@ export class HalvirasConversation {
   }
 
   private async load() {
+    if (this.messages.length === 0) this.setIsReady(false);
     const place = {...this.place, peerID: this.peerID};
     const reply = await this.kind.getMessages(this.place);
     const rows = reply?.status === 'OK' && Array.isArray(reply.data) ? reply.data : undefined;
@@ -193,7 +195,10 @@ export class HalvirasConversation {
   }
 
   private async end(call: (place: ConversationPlace) => Promise<APIResponse | undefined>) {
+    if (this.isEnding) return;
+    this.setIsEnding(true);
     const reply = await call(this.place);
+    this.setIsEnding(false);
     if (reply?.status !== 'OK') return openErrorPopUp(reply?.errorCode);
     const {isOpen} = this;
     getUserHalvirasInboxStore().deleteConversation(this.place);
@@ -208,6 +213,14 @@ export class HalvirasConversation {
 
   private setAnswering(messageIDs: readonly number[]) {
     this.answering = messageIDs;
+  }
+
+  private setIsReady(value: boolean) {
+    this.isReady = value;
+  }
+
+  private setIsEnding(value: boolean) {
+    this.isEnding = value;
   }
 
   private setPeerID(value: number) {

@@ -21,13 +21,14 @@ import type {HalvirasConversation} from './HalvirasConversation';
 
 type Props = {conversation: HalvirasConversation};
 
-type ActionProps = {icon: IconName; label: string; isTurned?: boolean; onPress: () => void};
+type ActionProps = {icon: IconName; label: string; isBusy: boolean; isTurned?: boolean; onPress: () => void};
 
-const HeaderButton = withLiteObserverAndTheme<ActionProps>(function HeaderButton({theme, icon, label, isTurned = false, onPress}) {
+const HeaderButton = withLiteObserverAndTheme<ActionProps>(function HeaderButton({theme, icon, label, isBusy, isTurned = false, onPress}) {
   const {unitX, childX, newHvColors, getHvHeaderSize} = theme;
   return (
     <TouchableBox
       accessibilityLabel={label}
+      disabled={isBusy}
       onPress={() => onPress()}
       style={{
         width: 19 * unitX,
@@ -37,7 +38,11 @@ const HeaderButton = withLiteObserverAndTheme<ActionProps>(function HeaderButton
         transform: isTurned ? [{rotate: '180deg'}] : undefined,
       }}
     >
-      <Icon name={icon} size={8 * childX} color={newHvColors.PURPLE} reversed={false} />
+      {isBusy ? (
+        <Spinner color={newHvColors.PURPLE} size={8} />
+      ) : (
+        <Icon name={icon} size={8 * childX} color={newHvColors.PURPLE} reversed={false} />
+      )}
     </TouchableBox>
   );
 });
@@ -45,7 +50,7 @@ const HeaderButton = withLiteObserverAndTheme<ActionProps>(function HeaderButton
 const DeleteButton = withLiteObserver<Props>(function DeleteButton({conversation}) {
   const ask = () =>
     askYesOrNo({title: 'POP_UP_QUESTION_DELETE_ALL_CONVERSATIONS', image: 'HALVIRA', onYes: conversation.deleteConversation});
-  return <HeaderButton icon="DELETE" label={AppTranslations.get('DELETE_CONVERSATION')} onPress={ask} />;
+  return <HeaderButton icon="DELETE" isBusy={conversation.isEnding} label={AppTranslations.get('DELETE_CONVERSATION')} onPress={ask} />;
 });
 
 const ExitButton = withLiteObserver<Props>(function ExitButton({conversation}) {
@@ -62,7 +67,15 @@ const ExitButton = withLiteObserver<Props>(function ExitButton({conversation}) {
         rejectAction: conversation.exitConversation,
       },
     });
-  return <HeaderButton icon="EXIT" label={PopupTranslations.get('EXIT_CHAT')} isTurned={getAppLanguageStore().isAppRTL} onPress={ask} />;
+  return (
+    <HeaderButton
+      icon="EXIT"
+      isBusy={conversation.isEnding}
+      label={PopupTranslations.get('EXIT_CHAT')}
+      isTurned={getAppLanguageStore().isAppRTL}
+      onPress={ask}
+    />
+  );
 });
 
 type TitleProps = {small?: string; large: string; below?: string; picture: ReactElement};
