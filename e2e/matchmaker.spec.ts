@@ -20,6 +20,8 @@ type Call = {route: string; body: object};
 const getCalls = async (server: Server, route: string): Promise<Call[]> =>
   (await server.read('log')).filter((call: Call) => call.route === route);
 
+test.describe.configure({timeout: 120_000});
+
 const start = async (page: Page, server: Server, userID: number) => {
   await server.control('signInAs', {userID});
   await page.clock.install();

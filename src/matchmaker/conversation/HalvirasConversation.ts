@@ -16,6 +16,12 @@ import {getMatchmakerChatStore} from './HalvirasChatStore';
 import {type ConversationPlace, getHalvirasConversationContainerKey, isMatchmakerKind, kinds} from './kinds';
 import {type MatchmakerMessage, parseServerMessage} from './MatchmakerMessage';
 
+const getOpenPlace = (): ConversationPlace | undefined => {
+  const {halvirasConversationType: halvirasType, halvirasHalviraUUID, halvirasPeerUUID} = getGlobalStore();
+  if (!isMatchmakerKind(halvirasType)) return undefined;
+  return {halvirasType, halviraUUID: halvirasHalviraUUID, peerUUID: halvirasPeerUUID};
+};
+
 /** The member waits for the news of the failure meanwhile. */
 const LONGEST_LOOK = 5000;
 
@@ -61,8 +67,9 @@ export class HalvirasConversation {
   }
 
   /** It is the one on screen. */
-  get isOpen(): boolean {
-    return getOpenConversation() === this;
+  get isOpen() {
+    const open = getOpenPlace();
+    return open !== undefined && getHalvirasConversationContainerKey(open) === this.containerKey;
   }
 
   async mountConversation(peerID = -1) {
@@ -233,8 +240,7 @@ export const getMatchmakerConversation = memberStoreByKey(
   getHalvirasConversationContainerKey,
 );
 
-export const getOpenConversation = (): HalvirasConversation | undefined => {
-  const {halvirasConversationType: halvirasType, halvirasHalviraUUID, halvirasPeerUUID} = getGlobalStore();
-  if (!isMatchmakerKind(halvirasType)) return undefined;
-  return getMatchmakerConversation({halvirasType, halviraUUID: halvirasHalviraUUID, peerUUID: halvirasPeerUUID});
+export const getOpenConversation = () => {
+  const open = getOpenPlace();
+  return open && getMatchmakerConversation(open);
 };

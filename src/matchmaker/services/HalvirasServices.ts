@@ -5,6 +5,7 @@ import {getAppFeaturesStore} from '../../core/AppFeaturesStore';
 import {AppUtilities} from '../../core/AppUtilities';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {getDynamicLinksStore} from '../../core/DynamicLinksStore';
+import {delay} from '../../core/delay';
 import {memberStore} from '../../core/memberStores';
 import {session} from '../../core/session';
 import {AppTranslations} from '../../i18n/AppTranslations';
@@ -14,6 +15,8 @@ import {openErrorPopUp} from '../../shell/popups/notices';
 import {getMatchmakerConversation} from '../conversation/HalvirasConversation';
 import {getUserHalvirasInboxStore} from '../inbox/HalvirasInboxStore';
 import {type MatchmakerProfile, parseActiveHalvirasData} from './MatchmakerProfile';
+
+const LONGEST_LOADING = 10_000;
 
 const termsPages = {
   AR: 'halvirasTermsAndConditionsURLArabic',
@@ -47,11 +50,10 @@ export class HalvirasServices {
     makeAutoObservable(this, {getHalviraDetails: false}, {autoBind: true});
   }
 
-  /** Without an answer, or with an empty one, those known stay. */
   async getActiveHalviras() {
     this.setIsReady(false);
-    const reply = await PrivateAPIAdapter.getActiveHalviras();
-    if (Array.isArray(reply?.data) && reply.data.length > 0) this.setActiveHalviras(reply.data.map(parseActiveHalvirasData));
+    // A late answer still counts, but nobody is kept from hiring until then.
+    await Promise.race([this.fetchFromServer(), delay(LONGEST_LOADING, 'GET_ACTIVE_HALVIRAS')]);
     this.setIsReady(true);
   }
 
@@ -91,6 +93,12 @@ export class HalvirasServices {
 
   openTermsAndConditions() {
     AppUtilities.openUrlByWebView(getAppConfig().website[termsPages[AppTranslations.languageInForce]]);
+  }
+
+  /** Without an answer, or with an empty one, those known stay. */
+  private async fetchFromServer() {
+    const reply = await PrivateAPIAdapter.getActiveHalviras();
+    if (Array.isArray(reply?.data) && reply.data.length > 0) this.setActiveHalviras(reply.data.map(parseActiveHalvirasData));
   }
 
   private setActiveHalviras(matchmakers: MatchmakerProfile[]) {
