@@ -10,8 +10,8 @@ const SEND = 'vt7NewMessageCall/vt7SendMessageRoute';
 
 const uuidOf = (userID: number) => `5a1aa300-0000-4000-8000-${String(userID).padStart(12, '0')}`;
 
-const start = async (page: Page, server: Server, userID: number) => {
-  await server.control('member', {userID, profile: {app_language: 'ENG'}});
+const start = async (page: Page, server: Server, userID: number, app_language = 'ENG') => {
+  await server.control('member', {userID, profile: {app_language}});
   await server.control('signInAs', {userID});
   await page.clock.install();
   await page.goto('/');
@@ -22,13 +22,13 @@ const openPeer = (page: Page, name: 'conversation' | 'profile', peerID: number) 
   openPage(page, name, {userID: peerID, userUUID: uuidOf(peerID), conversationID: -1});
 
 /** A member's application, with the conversation open. */
-const openChat = async (page: Page, server: Server, userID: number, peerID: number) => {
-  await start(page, server, userID);
+const openChat = async (page: Page, server: Server, userID: number, peerID: number, language?: string) => {
+  await start(page, server, userID, language);
   await openPeer(page, 'conversation', peerID);
   await expect(field(page)).toBeVisible();
 };
 
-const field = (page: Page) => page.getByRole('textbox', {name: 'Write your message'});
+const field = (page: Page) => page.getByRole('textbox', {name: /^(Write your message|رسالتك هنا)$/});
 
 /** The double tick beside a message. */
 const sent = (page: Page, text: string) =>
@@ -138,4 +138,35 @@ test('a text that arrived counts as sent, though the answer was lost', async ({p
   await expect(sent(page, 'Did you get this?')).toBeVisible();
   await expect(page.getByText(failed)).toBeHidden();
   await expect(field(page)).toHaveValue('');
+});
+
+test('older messages come page by page, and the newest are there again while the server is silent', async ({page, server}) => {
+  await openChat(page, server, YUSUF, AISHA);
+  const first = page.getByText('Who taught you to sew?');
+  const newest = page.getByText('So, Saturday?');
+  await expect(newest).toBeInViewport();
+  await expect(first).toBeHidden();
+  await newest.click();
+  await page.keyboard.press('Home');
+  await button(page, 'Load previous messages').click();
+  // Those that were in view stay there.
+  await expect(button(page, 'Load previous messages')).toBeHidden();
+  await page.getByText('My mother is a strict judge').click();
+  await page.keyboard.press('Home');
+  await expect(first).toBeInViewport();
+
+  await server.control('silence', {route: 'vt7MessageCall/vt7GetMessagesNewRouteWithLoadMore'});
+  await page.reload();
+  await passSplash(page, page.getByRole('tab').first());
+  await openPeer(page, 'conversation', AISHA);
+  await expect(newest).toBeInViewport();
+});
+
+test('in Arabic, a block takes the input away while the conversation is open', async ({page, server}) => {
+  await openChat(page, server, YUSUF, AISHA, 'AR');
+  await server.control('as', {userID: AISHA, route: 'vt7BlockCall/vt7AddBlockRoute', body: {peerID: YUSUF}});
+  await expect(page.getByText('هذه المستخدمة حظرتك')).toBeVisible();
+  await expect(page.getByRole('textbox')).toBeHidden();
+  await server.control('as', {userID: AISHA, route: 'vt7BlockCall/vt7RemoveBlockRoute', body: {peerID: YUSUF}});
+  await expect(field(page)).toBeVisible();
 });
