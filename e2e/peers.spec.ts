@@ -1,4 +1,4 @@
-import {readdirSync, statSync} from 'node:fs';
+import {readdirSync, readFileSync} from 'node:fs';
 import {expect, type Page, type Server, test} from './application';
 import {button, openPage, passSplash, waitForText} from './steps';
 
@@ -19,19 +19,15 @@ const start = async (page: Page, server: Server, userID: number) => {
 const openProfile = (page: Page, userID: number) => openPage(page, 'profile', {userID, userUUID: uuidOf(userID)});
 
 const portraits = 'dev-server/portraits';
-const fileBySize = new Map(readdirSync(portraits).map(name => [statSync(`${portraits}/${name}`).size, name]));
+const fileByContent = new Map(readdirSync(portraits).map(name => [readFileSync(`${portraits}/${name}`, 'latin1'), name]));
 
 /** The files of the server whose copies are drawn. */
 const shownPictures = async (page: Page) => {
-  const sizes = await page.evaluate(() => {
-    const copies = new Set(
-      Array.from(document.images)
-        .map(({src}) => src)
-        .filter(src => src.startsWith('blob:')),
-    );
-    return Promise.all([...copies].map(async copy => (await (await fetch(copy)).blob()).size));
+  const contents = await page.evaluate(() => {
+    const copies = new Set(Array.from(document.images, ({src}) => src).filter(src => src.startsWith('blob:')));
+    return Promise.all([...copies].map(async copy => Array.from(new Uint8Array(await (await fetch(copy)).arrayBuffer()))));
   });
-  return sizes.map(size => fileBySize.get(size));
+  return contents.map(bytes => fileByContent.get(Buffer.from(bytes).toString('latin1')));
 };
 
 /** Asked for at any moment, even if never drawn. */
@@ -57,6 +53,14 @@ for (const [answer, route, drawn] of [
     await page.getByText('Maryam', {exact: true}).first().click();
     await expect(page.getByText('More about me')).toBeVisible();
     await expect.poll(() => shownPictures(page)).toContain(BLURRED);
+
+    // The whole album is veiled as well.
+    await button(page, 'Photos').click();
+    await expect(async () => {
+      await page.clock.runFor(1000);
+      expect(await shownPictures(page)).toContain('blurred-1002-1.webp');
+    }).toPass();
+    await page.getByRole('dialog', {name: 'Photos'}).getByRole('button', {name: 'Back'}).click();
 
     await button(page, 'Reveal').click();
     await expect
