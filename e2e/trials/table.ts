@@ -114,6 +114,19 @@ const byMember = (call: string): Trial => ({
   isBackground: true,
 });
 
+const searchFor = (nationality: string) => (server: Server) =>
+  server.control('as', {
+    userID: MEMBER,
+    route: 'vt7SearchCall/updateSearchPreferences',
+    body: {preferences: {nationalitiesCode: [nationality]}},
+  });
+const pick = (criterion: RegExp, option: string) => async (page: Page) => {
+  await page.getByRole('button', {name: criterion}).click();
+  await page.getByRole('checkbox', {name: option, exact: true}).click();
+  await button(page, 'Save').click();
+};
+const toHiding = then(press('My preferences'), page => page.getByRole('tab', {name: 'Hide me!'}).click());
+
 /** One row for each way to each server call. */
 export const trials: Trial[] = [
   {
@@ -324,6 +337,39 @@ export const trials: Trial[] = [
     isBackground: true,
   },
   {
+    name: 'search: other members',
+    route: 'vt7SearchCall/refreshMatches',
+    member: MEMBER,
+    reach: (_page, server) => searchFor('TN')(server),
+    act: press('Refresh', 'Continue'),
+    shows: /Samira/,
+  },
+  {
+    name: 'search: the saved preferences',
+    route: 'vt7SearchCall/getPreviousSearchData',
+    member: MEMBER,
+    prepare: searchFor('TN'),
+    act: press('My preferences'),
+    shows: /Tunisia/,
+  },
+  {
+    name: 'search: save the preferences',
+    route: 'vt7SearchCall/updateSearchPreferences',
+    member: MEMBER,
+    reach: then(press('My preferences'), pick(/^Religion/, 'Other')),
+    act: press('Save', 'Yes'),
+    shows: mainPage,
+  },
+  {
+    name: 'search: hide from people',
+    route: 'hideMeFrom/hideMeFrom',
+    member: MEMBER,
+    reach: then(toHiding, pick(/^Religion/, 'Other')),
+    act: press('Save'),
+    shows: /^Matches who you have already/,
+  },
+
+  {
     name: 'write to the service',
     route: 'vt7ContactCall/vt7SendContactEmailRouteWithRecaptcha',
     member: MEMBER,
@@ -395,6 +441,8 @@ export const trials: Trial[] = [
   byMember('vt7UserQuizCall/vt7GetGCCCountriesRoute'),
   byMember('vt7PersonalCall/vt7UpdateUserLoginRoute'),
   byMember('vt7PersonalCall/vt7UpdateDeviceDataRoute'),
+  byMember('vt7SearchCall/refreshMatches'),
+  byMember('hideMeFrom/getUserIsHidingHisProfileFrom'),
   byMember('vt7UserCall/vt7GetAdActiveRoute'),
   byMember('vt7UserCall/vt7LogRequestRoute'),
 ];

@@ -20,7 +20,11 @@ const HideMeFromAgeBox = withLiteObserverAndTheme<AgeBoxProps>(function HideMeFr
     });
   const size = {width: 81 * childX, height: 16 * childY};
   return (
-    <TouchableBox onPress={chooseAge} style={{...size, borderRadius: 10 * childX, backgroundColor: newHvColors.WHITE}}>
+    <TouchableBox
+      onPress={chooseAge}
+      accessibilityLabel={`${AppTranslations.get(titleKey)} ${value}`}
+      style={{...size, borderRadius: 10 * childX, backgroundColor: newHvColors.WHITE}}
+    >
       <FlexBox fDirection="row" fAlign="center" style={{...size, paddingHorizontal: 7 * childX}}>
         <Icon name="ARROW_DOWN" size={6.6 * childX} color={newHvColors.PURPLE} reversed={false} />
         <ThemedText fontSize={5} fontFamily="MEDIUM" color={newHvColors.PURPLE} textAlign="center" numberOfLines={1} style={{flex: 1}}>

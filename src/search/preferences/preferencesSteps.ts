@@ -2,6 +2,7 @@ import {getLocationStore} from '../../profiles/own/LocationModel';
 import {getGlobalStore} from '../../shell/GlobalStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {getModalStore} from '../../shell/popups/ModalModel';
+import {askYesOrNo} from '../../shell/popups/notices';
 import {getCitySearchStore} from '../city/CitySearchStore';
 import {getHideMyProfileFromStore} from '../hideMe/HideMyProfileFromStore';
 import {getSearchStore, type SearchStore} from './SearchStore';
@@ -29,20 +30,7 @@ const askToLeaveUnsaved = () =>
   });
 
 const askToSave = () =>
-  getModalStore().openPopUp({
-    modalType: 'QUESTION_MODAL',
-    isClosable: true,
-    QUESTION_MODAL_OPTIONS: {
-      modalQuestionType: 'SAVE',
-      modalImage: 'SAVE',
-      title: 'POP_UP_SET_PREFERENCES',
-      subtitle: '',
-      acceptText: 'POP_UP_YES',
-      rejectText: 'POP_UP_NO',
-      acceptAction: updatePreferences,
-      hasContactUs: false,
-    },
-  });
+  askYesOrNo({kind: 'SAVE', image: 'SAVE', title: 'POP_UP_SET_PREFERENCES', onYes: updatePreferences, isYesFirst: true});
 
 /** A distance is counted from where the member is: without a position there is none to search by. */
 export const promptForGpsOnDistanceApartClosed = async () => {
