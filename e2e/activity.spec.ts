@@ -1,17 +1,10 @@
-import {expect, type Page, type Server, test} from './application';
-import {button, openPage, passSplash, waitForText} from './steps';
+import {expect, type Page, test} from './application';
+import {button, openPage, startAs, waitForText} from './steps';
 import {touch} from './touches';
 
 const YUSUF = 1001;
 const MARYAM = 1002;
 const women = [1004, 1006, 1008, 1010, 1012, 1014, 1016, 1018, 1020, 1022, 1024, 1026, 1028];
-
-const start = async (page: Page, server: Server, userID = YUSUF) => {
-  await server.control('signInAs', {userID});
-  await page.clock.install();
-  await page.goto('/');
-  await passSplash(page, page.getByRole('tab').first());
-};
 
 const tab = (page: Page, name: string) => page.getByRole('tab', {name}).last();
 const pull = (page: Page) =>
@@ -39,19 +32,24 @@ const answers = {
 
 for (const [language, {userID, bell, visitors, reveals, visited, more}] of Object.entries(languages)) {
   test(`visitors come page by page, and stay when a refresh has no connection: ${language}`, async ({page, server}) => {
-    await start(page, server, userID);
+    await startAs(page, server, userID);
     await button(page, bell).click();
     await tab(page, visitors).click();
     const cards = page.getByText(visited);
     const newest = cards.first();
     await expect(newest).toBeVisible();
     const shown = await cards.count();
+    await expect(button(page, more)).not.toBeInViewport();
+    await page.mouse.move(195, 500);
+    await page.mouse.wheel(0, 3000);
+    await expect(button(page, more)).toBeInViewport();
     await button(page, more).click();
     await expect(button(page, more)).toHaveCount(0);
     await expect.poll(() => cards.count()).toBeGreaterThan(shown);
 
     await server.control('fail', {route: 'vt7UserCall/vt7GetViewersUserIDWithHasMoreRoute'});
-    await newest.scrollIntoViewIfNeeded();
+    await page.mouse.wheel(0, -9000);
+    await expect(newest).toBeInViewport();
     await pull(page);
     await expect(newest).toBeHidden();
     await expect(async () => {
@@ -62,7 +60,7 @@ for (const [language, {userID, bell, visitors, reveals, visited, more}] of Objec
 
   test(`requests to see pictures are answered once: ${language}`, async ({page, server}) => {
     const {accept, reject, accepted, rejected} = answers[language as 'English'];
-    await start(page, server, userID);
+    await startAs(page, server, userID);
     await button(page, bell).click();
     await tab(page, reveals).click();
     await expect(button(page, accept)).toHaveCount(2);
@@ -79,7 +77,7 @@ for (const [language, {userID, bell, visitors, reveals, visited, more}] of Objec
 }
 
 test('an answer that the server doesn’t take leaves the request as it was', async ({page, server}) => {
-  await start(page, server);
+  await startAs(page, server, YUSUF);
   await button(page, 'Notifications').click();
   await tab(page, 'Reveals').click();
   await server.control('fail', {route: 'vt7RelationCall/vt7RejectRelationRoute'});
@@ -93,7 +91,7 @@ test('ten favorites at most; a refresh without a connection loses none', async (
   for (const favoriteID of women.slice(0, 10))
     await server.control('as', {userID: YUSUF, route: 'vt7FavoritesCall/vt7AddFavoriteRoute', body: {favoriteID}});
   await server.control('as', {userID: YUSUF, route: 'vt7FavoritesCall/vt7RemoveFavoriteRoute', body: {favoriteID: MARYAM}});
-  await start(page, server);
+  await startAs(page, server, YUSUF);
   await openPage(page, 'profile', {userID: MARYAM, userUUID: '5a1aa300-0000-4000-8000-000000001002'});
   await button(page, 'Favorite').last().click();
   await expect(page.getByText('You can only favorite 10 matches')).toBeVisible();

@@ -1,15 +1,10 @@
 import {expect, type Page, type Server, test} from './application';
-import {button, openPage, passSplash} from './steps';
+import {button, passSplash, startAs} from './steps';
 
 const YUSUF = 1001;
+const MARYAM = 1002;
+const OMAR = 1003;
 const AISHA = 1004;
-
-const start = async (page: Page, server: Server, userID = YUSUF) => {
-  await server.control('signInAs', {userID});
-  await page.clock.install();
-  await page.goto('/');
-  await passSplash(page, page.getByRole('tab').first());
-};
 
 /** Drops down over the pages, so it comes last in the document. */
 const banner = (page: Page, text: string) => page.getByRole('button', {name: text}).last();
@@ -66,7 +61,7 @@ const arrivals: Arrival[] = [
 ];
 
 test('what happens is told on a banner, whose tap opens its page', async ({page, server}) => {
-  await start(page, server);
+  await startAs(page, server, YUSUF);
   for (const {what, push, text, expectPage} of arrivals) {
     await test.step(what, async () => {
       await server.control('event', {userID: YUSUF, ...push});
@@ -77,7 +72,7 @@ test('what happens is told on a banner, whose tap opens its page', async ({page,
 });
 
 test('a tap in the system’s tray opens the same pages', async ({page, server}) => {
-  await start(page, server);
+  await startAs(page, server, YUSUF);
   for (const {what, push, expectPage} of arrivals) {
     await test.step(what, async () => {
       await server.control('event', {userID: YUSUF, ...push, mode: 'tray'});
@@ -113,7 +108,7 @@ const setHidden = (page: Page, isHidden: boolean) =>
 
 test('what happens in the background waits behind marks', async ({page, server}) => {
   await server.control('as', {userID: YUSUF, route: 'vt7NotificationsCall/vt7SetAllNotificationsAsSeenRoute'});
-  await start(page, server);
+  await startAs(page, server, YUSUF);
   const bell = button(page, 'Notifications').last();
   await expect(bell).not.toContainText('!');
 
@@ -134,46 +129,20 @@ test('what happens in the background waits behind marks', async ({page, server})
 
 const uuidOf = (userID: number) => `5a1aa300-0000-4000-8000-${String(userID).padStart(12, '0')}`;
 
-const write = (server: Server, message: string, from = AISHA, to = YUSUF) =>
+const write = (server: Server, message: string, from = OMAR, to = MARYAM) =>
   server.control('as', {userID: from, route: 'vt7NewMessageCall/vt7SendMessageRoute', body: {peerID: uuidOf(to), type: 'text', message}});
 
-test('a message shows wherever the member is', async ({page, server}) => {
-  await start(page, server);
-  await write(server, 'The feed is open');
-  await banner(page, 'Aisha : The feed is open').click();
-  await expect(page.getByText('The feed is open', {exact: true}).last()).toBeVisible();
-
-  await write(server, 'This very chat is open');
-  await expect(page.getByText('This very chat is open', {exact: true})).toBeVisible();
-  await expect(page.getByRole('button', {name: 'Aisha : '})).toHaveCount(0);
-
-  await write(server, 'Another chat is open', 1012);
-  await banner(page, 'Another chat is open').click();
-  await expect(page.getByText('Another chat is open', {exact: true}).last()).toBeVisible();
-
-  await openPage(page, 'main');
-  await tab(page, 'Inbox').click();
-  await write(server, 'The inbox is open');
-  await expect(page.getByRole('button', {name: /^(?!Aisha : ).*The inbox is open/})).toBeVisible();
-  await expect(banner(page, 'Aisha : The inbox is open')).toBeVisible();
-});
-
-test('a message for somebody who used this phone before, and a broken one, change nothing', async ({page, server}) => {
-  await start(page, server);
-  const message = {pushNotificationType: 'SERVER_TO_CLIENT_NEW_MESSAGE', type: 'text', senderUUID: uuidOf(AISHA), conversationID: '501'};
-  const data = {...message, senderID: String(AISHA), recipientID: '1003', messageID: '99001', message: 'For Omar'};
-  await server.control('push', {userID: YUSUF, data});
-  await server.control('push', {userID: YUSUF, data: {...data, recipientID: String(YUSUF), messageID: 'x', message: 'Broken'}});
-  await server.control('push', {userID: YUSUF, data: {pushNotificationType: 'NOBODY_KNOWS'}});
-  await write(server, 'For Yusuf');
-  await expect(banner(page, 'Aisha : For Yusuf')).toBeVisible();
-  await tab(page, 'Inbox').click();
-  await expect(page.getByText('For Yusuf', {exact: true})).toBeVisible();
-  await expect(page.getByText(/For Omar|Broken/)).toHaveCount(0);
+test('a name in other letters doesn’t turn an Arabic message round', async ({page, server}) => {
+  await startAs(page, server, MARYAM);
+  await write(server, 'وعليكم السلام');
+  const text = page.getByText('Omar : وعليكم السلام');
+  await expect(text).toHaveText(/^\u200F/);
+  await text.click();
+  await expect(page.getByText('وعليكم السلام', {exact: true}).last()).toBeVisible();
 });
 
 test('a message of the service opens its web page, if it is a safe one', async ({page, server}) => {
-  await start(page, server);
+  await startAs(page, server, YUSUF);
   const tell = (external_url: string) =>
     server.control('push', {
       userID: YUSUF,

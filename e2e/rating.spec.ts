@@ -1,13 +1,10 @@
 import {expect, test} from './application';
-import {button, openPage, passSplash, waitForText} from './steps';
+import {button, openPage, startAs, waitForText} from './steps';
 
 const RATE = 'vt7NewPersonalCall/vt7InsertRateUs';
 
 test('after a conversation a member says what is wrong; it reaches the service, or stays in its field', async ({page, server}) => {
-  await server.control('signInAs', {userID: 1001});
-  await page.clock.install();
-  await page.goto('/');
-  await passSplash(page, page.getByRole('tab').first());
+  await startAs(page, server, 1001);
   await openPage(page, 'conversation', {userID: 1004, userUUID: '5a1aa300-0000-4000-8000-000000001004', conversationID: 501});
   await expect(page.getByText('So, Saturday?', {exact: true}).last()).toBeVisible();
   await button(page, 'Back').last().click();

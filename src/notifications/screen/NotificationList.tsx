@@ -1,5 +1,5 @@
 import {type ReactElement, useEffect} from 'react';
-import type {ListRenderItem} from 'react-native';
+import {type ListRenderItem, View} from 'react-native';
 import {InboxListArea, InboxTabHeaderSpacer} from '../../chat/inbox/InboxFrame';
 import type {PagedList} from '../../core/lists/PagedList';
 import {PullToRefresh} from '../../platform/view/PullToRefresh';
@@ -32,7 +32,7 @@ const Cards = withLiteObserverAndTheme<Props<unknown>>(function Cards({theme, ge
   const {orderedEntries, isReady, shouldHideFooter, onRefresh, onEndReached} = getStore();
   if (orderedEntries.length === 0 && isReady && shouldHideFooter) return <Empty page={emptyPage} />;
   return (
-    <>
+    <View style={{width: 108 * theme.unitX, height: '100%'}}>
       <Vt7FlatList
         data={orderedEntries}
         keyExtractor={getKey}
@@ -47,7 +47,7 @@ const Cards = withLiteObserverAndTheme<Props<unknown>>(function Cards({theme, ge
         ListFooterComponent={shouldHideFooter ? Gap : <LoadMoreFooterButton code="LOAD_MORE_FOOTER" onPress={onEndReached} />}
       />
       <LoadingOverlay show={!isReady} />
-    </>
+    </View>
   );
 });
 
