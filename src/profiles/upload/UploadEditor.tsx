@@ -4,7 +4,7 @@ import {getConditionsStore} from '../../settings/ConditionModel';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {Cover, useCoverName} from '../../shell/popups/Cover';
 import {BackArrowButton} from '../../ui/buttons/BackArrowButton';
-import {Button} from '../../ui/buttons/Button';
+import {SaveCancelBar} from '../../ui/buttons/SaveCancelBar';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {Spacer} from '../../ui/layout/Spacer';
 import {ThemedText} from '../../ui/layout/ThemedText';
@@ -78,30 +78,10 @@ const UploadConditionsNote = withLiteObserverAndTheme(function UploadConditionsN
   );
 });
 
-const EditorFooter = withLiteObserverAndTheme(function EditorFooter({theme}) {
-  const {unitX, unitY, newHvColors} = theme;
-  const {isSubmitting, submitPicturesToUpload} = getUploadPictureStore();
-  const footer = {
-    position: 'absolute',
-    bottom: 0,
-    width: 108 * unitX,
-    height: 21.5 * unitY,
-    paddingHorizontal: 4.4 * unitX,
-    justifyContent: 'space-between',
-    backgroundColor: newHvColors.WHITE,
-  } as const;
-  const button = {type: 'PRIMARY', size: 'NEW_MINI', isEnabled: !isSubmitting, isLoading: isSubmitting} as const;
-  return (
-    <FlexBox fDirection="row" fAlign="center" style={footer}>
-      <Button {...button} PRIMARY={{subType: 'REJECT'}} text={AppTranslations.get('CANCEL')} onPress={close} />
-      <Button {...button} PRIMARY={{subType: 'ACCEPT'}} text={AppTranslations.get('SAVE')} onPress={submitPicturesToUpload} />
-    </FlexBox>
-  );
-});
-
 /** The chosen pictures before they are sent. */
 export const UploadEditor = withLiteObserverAndTheme(function UploadEditor({theme}) {
   const {unitX, unitY, newHvColors} = theme;
+  const {isSubmitting, submitPicturesToUpload} = getUploadPictureStore();
   return (
     <Cover onEscape={close} style={[StyleSheet.absoluteFill, {alignItems: 'center', backgroundColor: newHvColors.BACKGROUND}]}>
       <EditorHeader />
@@ -111,7 +91,7 @@ export const UploadEditor = withLiteObserverAndTheme(function UploadEditor({them
         <UploadPictureGrid isPreSocial={false} />
         <UploadConditionsNote />
       </FlexBox>
-      <EditorFooter />
+      <SaveCancelBar onSave={submitPicturesToUpload} onCancel={close} isLoading={isSubmitting} />
     </Cover>
   );
 });
