@@ -5,6 +5,7 @@ import {UploadPictureFooter} from '../pictureStep/UploadPictureFooter';
 import {onNextPress} from '../questionnaire/nextStep';
 import {getPreSocialStore} from '../questionnaire/PreSocial';
 import {onPreviousPressedFromDescription} from '../questionnaire/previousStep';
+import {getPossibleAnswersText} from '../questionnaire/questionTexts';
 import {validateAnswers} from '../questionnaire/validateAnswers';
 import {FooterButtonsContainer, NextPreviousButtons} from './NextPreviousButtons';
 import {PossibleAnswersHintFrame, QuestionFooterFrame} from './QuestionFooterFrame';
@@ -20,7 +21,7 @@ const PossibleAnswersHint = withLiteObserverAndTheme(function PossibleAnswersHin
       numberOfLines={2}
       style={{width: 75 * childX}}
     >
-      {getPreSocialStore().getPossibleAnswersText}
+      {getPossibleAnswersText(getPreSocialStore().presocialQuestion)}
     </ThemedText>
   );
 });

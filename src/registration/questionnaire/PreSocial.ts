@@ -1,13 +1,11 @@
 import {makeAutoObservable, observableRef, runInAction} from 'mobx';
-import {DEFAULT_COUNTRY_CREATED_FROM} from '../../config/constants';
 import {StateEnum} from '../../config/enumerations';
 import {sendQuestionAnalytics} from '../../core/AnalyticsModel';
-import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
 import {attempt} from '../../core/attempt';
 import {isDefinedString} from '../../core/checks';
 import {memberStore} from '../../core/memberStores';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
-import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
+import {AppTranslations} from '../../i18n/AppTranslations';
 import {getLocationStore} from '../../profiles/own/LocationModel';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getModalStore} from '../../shell/popups/ModalModel';
@@ -16,9 +14,8 @@ import {getTheme} from '../../ui/theme/Vt7Theme';
 import {getDescriptionStore} from '../description/DescriptionStore';
 import {getAnimateView} from './AnimateView';
 import {type AnswerKey, type BasicProfileAnswers, toggleAnswer, withAnswer} from './answers';
-import {changeToUsableState, type RegistrationQuestion, type RegistrationStateRecord} from './RegistrationQuestion';
-
-type Questionnaire = Record<string, RegistrationStateRecord>;
+import {fetchQuestionnaire, ordersOf, type Questionnaire} from './fetchQuestionnaire';
+import {changeToUsableState, type RegistrationQuestion} from './RegistrationQuestion';
 
 type Move = {
   questionOrder: number;
@@ -32,29 +29,6 @@ type Move = {
 
 const SLIDE = 200;
 const LAST_REPORTED_ORDER = 19;
-
-const hints: Record<string, TextKey> = {
-  age: 'AGE_ERROR_MESSAGE',
-  weight: 'WEIGHT_ERROR_MESSAGE',
-  height: 'HEIGHT_ERROR_MESSAGE',
-  about_you: 'DESCRIBE_YOURSELF_RULE',
-};
-
-const headings: Record<string, [TextKey, TextKey]> = {
-  uploadPicture: ['PHOTOS_TITLE', 'PHOTOS_SUBTITLE'],
-  about_you: ['DESCRIPTION_CONDITIONS', 'DESCRIPTION_MAIN_BODY'],
-};
-
-const ordersOf = (questionnaire: Questionnaire) =>
-  Object.keys(questionnaire)
-    .map(Number)
-    .sort((one, other) => one - other);
-
-/** Whatever else a broken answer holds is left out. */
-const toQuestionnaire = (reply: unknown): Questionnaire => {
-  const isState = ([order, state]: [string, unknown]) => /^\d+$/.test(order) && typeof state === 'object' && state !== null;
-  return Object.fromEntries(Object.entries(reply ?? {}).filter(isState)) as Questionnaire;
-};
 
 const askToRestart = () =>
   getModalStore().openPopUp({
@@ -85,7 +59,6 @@ export class PreSocial {
   isGPSEnabled = false;
   isLocationLoading = false;
   alreadySubmitted = false;
-  countryCreatedFrom = '';
   isRegisterHelpMenuExpanded = false;
   countriesListVisibility = false;
   shouldShake = false;
@@ -111,22 +84,11 @@ export class PreSocial {
     return (this.presocialQuestion?.level ?? 0) === this.firstStateID;
   }
 
-  get getPossibleAnswersText(): string {
-    const hint = hints[this.presocialQuestion?.name ?? ''];
-    return hint ? AppTranslations.get(hint) : `${AppTranslations.get('POSSIBLE_ANSWERS')} ${this.presocialQuestion?.allowed_answers ?? 0}`;
-  }
-
-  getQuizTextAndShowLoadMore(name: string, question: RegistrationQuestion | undefined): {text: string; subText: string} {
-    const heading = headings[name];
-    if (heading) return {text: AppTranslations.get(heading[0]), subText: AppTranslations.get(heading[1])};
-    return {text: question?.question_text ?? '', subText: question?.sub_question_text ?? ''};
-  }
-
   /** Shows the question at which the member stopped, unless the questionnaire is here already. */
   async start() {
     if (this.hasQuestionnaire()) return;
     await attempt('START_QUESTIONNAIRE', async () => {
-      const questionnaire = await this.fetchQuestionnaire();
+      const questionnaire = await fetchQuestionnaire();
       // The page may have been opened a second time meanwhile.
       if (this.hasQuestionnaire()) return;
       const [firstOrder] = ordersOf(questionnaire);
@@ -139,9 +101,8 @@ export class PreSocial {
   /** For an account that has just been made. */
   async loadData() {
     await attempt('LOAD_QUESTIONNAIRE', async () => {
-      void getPersonalStore().setUserState(StateEnum.build_profile);
       this.presocialStates = {};
-      const questionnaire = await this.fetchQuestionnaire();
+      const questionnaire = await fetchQuestionnaire();
       const [firstOrder] = ordersOf(questionnaire);
       if (firstOrder === undefined) return;
       this.presocialStates = questionnaire;
@@ -239,19 +200,6 @@ export class PreSocial {
     this.presocialQuizAnswers.delete(questionID);
   }
 
-  async getUserCountryCreatedFrom(): Promise<string> {
-    if (isDefinedString(this.countryCreatedFrom)) return this.countryCreatedFrom;
-    const stored = MMKVStorageAdapter.cacheCallGetUserCountryCreatedFrom();
-    if (!isDefinedString(stored)) return DEFAULT_COUNTRY_CREATED_FROM;
-    this.setCountryCreatedFrom(stored);
-    return stored;
-  }
-
-  async setUserCountryCreatedFrom(code: string) {
-    MMKVStorageAdapter.cacheCallSetUserCountryCreatedFrom(code);
-    this.setCountryCreatedFrom(code);
-  }
-
   /** A refused name has no words of its own: the rule under the field shakes. */
   shakePossibleAnswer() {
     this.shouldShake = true;
@@ -294,10 +242,6 @@ export class PreSocial {
     this.isLocationLoading = value;
   }
 
-  setCountryCreatedFrom(code: string) {
-    this.countryCreatedFrom = code;
-  }
-
   setCountriesListVisibility(isOpen: boolean) {
     this.countriesListVisibility = isOpen;
   }
@@ -308,11 +252,6 @@ export class PreSocial {
 
   private hasQuestionnaire() {
     return Object.keys(this.presocialStates).length > 0;
-  }
-
-  private async fetchQuestionnaire() {
-    const reply = await PublicAPIAdapter.initializeQuizStates({countryCode: await this.getUserCountryCreatedFrom()});
-    return toQuestionnaire(reply);
   }
 
   private wordQuestion(order: number) {

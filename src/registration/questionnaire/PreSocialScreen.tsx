@@ -13,14 +13,15 @@ import {RegistrationHelpMenu} from '../frame/RegistrationHelpMenu';
 import {RegistrationProgressBar} from '../frame/RegistrationProgressBar';
 import {PreSocialQuestionBody} from '../questions/PreSocialQuestionBody';
 import {getPreSocialStore} from './PreSocial';
+import {getQuestionHeading} from './questionTexts';
 
 /** A new member answers one question after the other. */
 export const PreSocialScreen = withLiteObserverAndTheme(function PreSocialScreen({theme}) {
-  const {presocialQuestion, isLocationLoading, start, getQuizTextAndShowLoadMore} = getPreSocialStore();
+  const {presocialQuestion, isLocationLoading, start} = getPreSocialStore();
   useEffect(() => void start(), []);
 
   const name = presocialQuestion?.name ?? '';
-  const {text, subText} = getQuizTextAndShowLoadMore(name, presocialQuestion);
+  const {text, subText} = getQuestionHeading(presocialQuestion);
   return (
     <FullScreenBackgroundFrame>
       <RegistrationHeader title="QUESTIONS" shouldShowMenuButton />

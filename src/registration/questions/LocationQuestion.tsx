@@ -2,6 +2,7 @@ import {useEffect} from 'react';
 import {isDefinedString} from '../../core/checks';
 import {getLocationStore} from '../../profiles/own/LocationModel';
 import {getAppState} from '../../shell/AppState';
+import {openErrorPopUp} from '../../shell/popups/notices';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getPreSocialStore} from '../questionnaire/PreSocial';
@@ -19,7 +20,10 @@ const locateDevice = async () => {
   setIslocationLoading(true);
   try {
     const {latitude, longitude} = await getLocationStore().setLocationFromGPS('PRESOCIAL');
-    await record(latitude === 0 || longitude === 0 ? NOT_FOUND : BY_DEVICE);
+    const isFound = latitude !== 0 && longitude !== 0;
+    await record(isFound ? BY_DEVICE : NOT_FOUND);
+    // Who refused the permission knows why there is no position.
+    if (!isFound && (await getLocationStore().checkLocationGranted(true))) openErrorPopUp();
   } finally {
     setIslocationLoading(false);
   }

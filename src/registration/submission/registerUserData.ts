@@ -15,6 +15,7 @@ import {getSettingsStore} from '../../settings/SettingModel';
 import {getGlobalStore} from '../../shell/GlobalStore';
 import {openRefusalPopUp} from '../../shell/popups/notices';
 import {getDescriptionStore} from '../description/DescriptionStore';
+import {getUserCountryCreatedFrom} from '../questionnaire/fetchQuestionnaire';
 import {getPreSocialStore} from '../questionnaire/PreSocial';
 import {getFinalData, getQuizFinalData} from './profileRecord';
 
@@ -69,7 +70,7 @@ export const registerUserData = async (): Promise<{status: 'success'} | null> =>
   const app = getGlobalStore();
   app.openLoading();
   try {
-    const countryCreatedFrom = await getPreSocialStore().getUserCountryCreatedFrom();
+    const countryCreatedFrom = getUserCountryCreatedFrom();
     await keepOwnProfile(countryCreatedFrom);
     const account = await sendAnswers(countryCreatedFrom);
     if (account) {

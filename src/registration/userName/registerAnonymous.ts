@@ -30,7 +30,7 @@ const findLostAccount = async (): Promise<Reply> => {
 
 const makeAccount = async (username: string): Promise<Reply> => {
   const {latitude, longitude, countryCode} = (await getLocationStore().setLocationFromIP('PUBLIC')) ?? NO_LOCATION;
-  await getPreSocialStore().setUserCountryCreatedFrom(countryCode);
+  MMKVStorageAdapter.cacheCallSetUserCountryCreatedFrom(countryCode);
   const {platform, version} = getAppConfig();
   return PublicAPIAdapter.anonymousRegisterWithRecaptcha({
     username,
@@ -48,9 +48,9 @@ const keepAccount = async ({user_id = -1, uuid = '', access_token = '', state = 
   const personal = getPersonalStore();
   // Without an id the profile keeps nothing.
   await personal.editMyProfileLocally('basic_info', 'user_id', user_id);
-  await getPreSocialStore().loadData();
   await personal.setUserState(state);
   MMKVStorageAdapter.cacheCallSetUserInfo({user_id, uuid, access_token, state: personal.getUserState()});
+  await getPreSocialStore().loadData();
   getPreSocialStore().keepFirstProgress();
 };
 
