@@ -1,3 +1,6 @@
+/** In one message. */
+export const MOST_CHARACTERS = 140;
+
 export type ChatInputProps = {
   /** Names the chat's `ConversationContainerStore`. */
   conversationContainerKey: string;

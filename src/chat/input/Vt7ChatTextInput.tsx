@@ -10,12 +10,11 @@ import {KeyboardAvoidingWrapper} from '../../ui/motion/KeyboardAvoidingWrapper';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getTheme} from '../../ui/theme/Vt7Theme';
 import {ChatInputButton, ChatSendButton} from './ChatInputButton';
-import type {ChatInputProps} from './ChatInputProps';
+import {type ChatInputProps, MOST_CHARACTERS} from './ChatInputProps';
 import {ChatPanelSwitch} from './ChatPanelSwitch';
 import {openChatCamera, openChatGallery} from './chatPictures';
 import {openChatPanel} from './openChatPanel';
 
-const MOST_CHARACTERS = 140;
 /** In `unitY`: the bar is that much higher than its text, within these bounds. */
 const AROUND_TEXT = 9;
 const LOWEST_BAR = 18;

@@ -69,7 +69,7 @@ const ConversationChatInput = withLiteObserver<Peer>(function ConversationChatIn
   const {draft, sendMessageToServer} = getMessageListStore(userID);
   const sendText = () => {
     const messageText = CommonHelpers.getTextWithoutExtraSpaces(draft.typedMessage);
-    draft.setTypedMessage('');
+    draft.clear();
     void sendMessageToServer({messageType: 'text', messageText});
   };
   return (

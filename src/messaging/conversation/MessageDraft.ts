@@ -1,4 +1,5 @@
 import {makeAutoObservable} from 'mobx';
+import {MOST_CHARACTERS} from '../../chat/input/ChatInputProps';
 import {TypingPulse} from '../../chat/input/TypingPulse';
 import {getTypingStore} from '../../core/realtime/TypingStore';
 import {session} from '../../core/session';
@@ -11,23 +12,39 @@ const join = (...texts: string[]) => texts.filter(Boolean).join(' ');
 export class MessageDraft {
   typedMessage = '';
   private unsent = {text: '', sentOn: 0};
+  private waiting: string[] = [];
   private readonly typing = new TypingPulse(isTyping => this.writeTyping(isTyping));
 
   constructor(private readonly peerID: number) {
-    makeAutoObservable<MessageDraft, 'peerID' | 'unsent' | 'typing'>(this, {peerID: false, unsent: false, typing: false}, {autoBind: true});
+    makeAutoObservable<MessageDraft, 'peerID' | 'unsent' | 'waiting' | 'typing'>(
+      this,
+      {peerID: false, unsent: false, waiting: false, typing: false},
+      {autoBind: true},
+    );
   }
 
   setTypedMessage(text: string) {
     this.typedMessage = text.replace(/[^\S\r\n\t]/g, ' ');
   }
 
-  /** A text that didn't go out stands before what was typed since, and after earlier ones that didn't. */
+  /** The text has been sent or given up. */
+  clear() {
+    this.setTypedMessage(this.waiting.shift() ?? '');
+  }
+
+  /**
+   * A text that didn't go out stands before what was typed since, and after earlier ones that didn't. The field holds only
+   * so much, and phones cut the rest: what has no room comes when the field is empty again.
+   */
   putBack({message, createdOn}: MessageRecord) {
     const {text, sentOn} = this.unsent;
     const earlier = createdOn > sentOn && this.typedMessage.startsWith(text) ? text : '';
     const typed = this.typedMessage.slice(earlier.length).trimStart();
-    this.unsent = {text: join(earlier, message), sentOn: createdOn};
-    this.setTypedMessage(join(earlier, message, typed));
+    const hasRoom = join(earlier, message, typed).length <= MOST_CHARACTERS;
+    const [shown = '', ...later] = (hasRoom ? [join(earlier, message, typed)] : [earlier, message, typed]).filter(Boolean);
+    this.unsent = {text: hasRoom ? join(earlier, message) : shown, sentOn: createdOn};
+    this.waiting.push(...later);
+    this.setTypedMessage(shown);
   }
 
   setIsUserTyping() {

@@ -22,7 +22,7 @@ export const unMountConversation = (peerID: number, peerUUID: string) => {
   if (app.conversationPeerID === peerID) app.setConversationParameters(0, 0, '');
   const {draft} = getMessageListStore(peerID);
   draft.killIsTyping();
-  draft.setTypedMessage('');
+  draft.clear();
   getKeyBoardStore().closeCustomKeyboard(peerUUID);
   getConversationContainerStore(peerUUID).setTextInputConversationHeight(conversationTextInputHeight);
   VoiceAudioHelper.stopAllRecordings();
