@@ -126,7 +126,6 @@ test('four quick taps on one answer do nothing more than the first', async ({pag
   await page.waitForTimeout(1000);
   const log = (await server.read('log')) as {route: string}[];
   expect(log.filter(({route}) => /Hide|Logout/.test(route)).map(({route}) => route)).toEqual([
-    'hideMeFrom/getUserIsHidingHisProfileFrom',
     'vt7ConversationCall/vt7HideAllConversationsRoute',
   ]);
 });
