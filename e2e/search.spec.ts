@@ -203,6 +203,9 @@ const cards = [
   ['hide_my_profile', 'CC_HIDE_ME', 'Hide me!', 'Hide your profile from the criteria you select:'],
   ['verification', 'CC_OWN_DESC_TWO', 'Edit description', 'Verify'],
   ['inbox_new', 'CC_REPLY_MESSAGES', 'Inbox', 'Requests'],
+  ['description', 'CC_OWN_DESC_TWO', 'Edit description', 'Add your description'],
+  ['peer_description', 'CC_PEER_DESC_TWO', 'Edit description', 'Add a description'],
+  ['upload', 'CC_ADD_PICTURE_TWO', 'Upload picture', 'Gallery'],
 ];
 
 for (const [actionLink, cardKey, name = '', opened = ''] of cards) {
