@@ -32,7 +32,7 @@ const getImageBySelfiePress: Source = async () => {
   return answers.includes(false) ? undefined : pick('ERROR-getImageByCamera', () => picturePicker.takeWithCamera(SIZE));
 };
 
-/** From Android 12 on the cut picture is only safe to read in the gallery. */
+/** From Android 12 on a picture that was chosen and cut is kept in the gallery. */
 const handleAndroidEdgeCase = async (picture: CutPicture) => {
   if (Platform.OS !== 'android' || Number(Platform.Version) < 31) return picture;
   return {...picture, path: await moveToMediaStore(picture.path).catch(() => picture.path)};
