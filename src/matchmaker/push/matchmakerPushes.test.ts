@@ -1,0 +1,49 @@
+import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {forgetMember} from '../../core/memberStores';
+import {session} from '../../core/session';
+import {getNotificationAlertStore} from '../../notifications/banner/NotificationAlertStore';
+import {getParsedNotification} from '../../notifications/push/PushNotificationRecord';
+import {getPersonalStore} from '../../profiles/own/PersonalStore';
+import {getMatchmakerConversation} from '../conversation/HalvirasConversation';
+import {getUserHalvirasInboxStore} from '../inbox/HalvirasInboxStore';
+import {matchmakerPushes} from './matchmakerPushes';
+
+const place = {halvirasType: '102', halviraUUID: 'she', peerUUID: 'peer'} as const;
+const payload = {...place, peerID: '7', conversationID: '5', messageID: '9', senderUUID: 'peer', type: 'text', message: 'Salam'};
+
+const push = async (kind: string, more: object = {}) => {
+  const record = getParsedNotification({...payload, ...more}, 0);
+  if (record) await matchmakerPushes[kind]?.(record);
+};
+
+let banners: string[];
+
+beforeEach(() => {
+  forgetMember();
+  session.setMember({userID: 1, uuid: 'me', gender: 'm'});
+  jest.spyOn(getPersonalStore(), 'isInSocial', 'get').mockReturnValue(true);
+  banners = [];
+  jest.spyOn(getNotificationAlertStore(), 'showAlert').mockImplementation(({message}) => void banners.push(message));
+  for (const name of ['getOneOOneCUserConversations', 'getOneOOneMUserConversations', 'getOneOTwoConversations'] as const)
+    jest.spyOn(PrivateAPIAdapter, name).mockResolvedValue({status: 'OK', data: []});
+});
+
+const read = () => getUserHalvirasInboxStore().inboxConversations.map(({unreadMessages, isExited}) => [unreadMessages, isExited]);
+
+test('messages are counted and told; one for somebody who used the phone before is not', async () => {
+  await push('HALVIRAS_NEW_MESSAGE', {username: 'Hana'});
+  await push('HALVIRAS_NEW_MESSAGE', {username: 'Hana', messageID: '10', recipientUUID: 'me'});
+  await push('HALVIRAS_NEW_MESSAGE', {messageID: '11', recipientUUID: 'other'});
+  expect([read(), banners]).toEqual([[[2, 0]], ['Hana : Salam', 'Hana : Salam']]);
+  expect(getMatchmakerConversation(place).messages).toHaveLength(2);
+  await push('HALVIRAS_CONVERSATION_EXIT');
+  expect([read(), getMatchmakerConversation(place).foot]).toEqual([[[2, 1]], 'DELETE']);
+});
+
+test('the matchmaker who is assigned takes the place of the service', async () => {
+  const inbox = getUserHalvirasInboxStore();
+  await inbox.init();
+  inbox.addOneOOneCConversation({halviraUUID: '', conversationID: '3'});
+  await push('HALVIRAS_CHAT_ASSIGNED', {halvirasType: '101C', conversationID: '3', peerUUID: '', peerID: '', username: 'Um Khaled'});
+  expect([inbox.hiredConversation?.halviraUUID, read(), banners]).toEqual(['she', [[1, 0]], ['Um Khaled : Salam']]);
+});
