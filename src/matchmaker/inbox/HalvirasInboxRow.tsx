@@ -8,6 +8,7 @@ import {getReadableVoiceDuration} from '../../chat/voice/getReadableVoiceDuratio
 import {getHalvirasTypingModel} from '../../core/realtime/TypingStoreHalviras';
 import {session} from '../../core/session';
 import {AppTranslations} from '../../i18n/AppTranslations';
+import {getAppLanguageStore} from '../../i18n/LanguageModel';
 import {TimeHelpers} from '../../i18n/time/TimeHelpers';
 import {UserPicture} from '../../profiles/album/UserPicture';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
@@ -53,14 +54,17 @@ const getSender = (entry: MatchmakerInboxEntry) => {
   return lastMessage.senderUUID === peerUUID ? peer : '';
 };
 
+/** Reads as the language does, whatever script the name and the message are in. */
+const withSender = (sender: string, text: string) =>
+  `${getAppLanguageStore().isAppRTL ? '\u200F' : '\u200E'}\u2068${sender}\u2069: ${text}`;
+
 const LastMessagePreview = withLiteObserver<Props>(function LastMessagePreview({entry}) {
   const {halvirasType, peerUUID, lastMessage} = entry;
   if (halvirasType === '102' && getHalvirasTypingModel(peerUUID).isTypingHalviras.get()) return <TypingDots />;
   const sender = getSender(entry);
   return (
     <InboxPreviewLine
-      // A Latin name doesn't turn an Arabic sentence round.
-      text={sender ? `\u2068${sender}\u2069: ${getText(entry)}` : getText(entry)}
+      text={sender ? withSender(sender, getText(entry)) : getText(entry)}
       type={lastMessage.type}
       isSeen={lastMessage.isSeen}
       status={lastMessage.senderUUID === session.uuid ? 'success' : ''}
