@@ -33,6 +33,19 @@ test.each<[string, object | undefined, boolean, APIResponse | undefined, string 
   expect([login.mock.calls.length, store.userHasSignedOutBefore]).toEqual([logins, status === 'USER_SIGNED_OUT']);
 });
 
+test('a sign-in that comes when nobody waits any more keeps the link for the visitor to use', async () => {
+  spyOnCall('checkIfDeviceIDLinked', {status: 'OK', data: {result: {uuid: 'u', isSignedOut: 0}}});
+  let isAwaited = true;
+  jest.spyOn(PublicAPIAdapter, 'loginByUUID').mockImplementation(async () => {
+    isAwaited = false;
+    return {status: 'OK', data: {personal}} as never;
+  });
+  const store = new DeviceIDStore();
+  await store.checkIfDeviceIDLinkedAndLogin(() => isAwaited);
+  expect(store.userHasSignedOutBefore).toBe(true);
+  expect(getRootStore().startApplicationAfterLogin).not.toHaveBeenCalled();
+});
+
 test.each<[string, APIResponse | undefined, string, boolean]>([
   ['nothing', undefined, 'POP_UP_ERROR_TITLE_ALL', true],
   ['a failure of its own', {status: 'ERROR', errorCode: 'SERVER_ENCOUNTERED_ERROR'}, 'POP_UP_ERROR_TITLE_ALL', true],

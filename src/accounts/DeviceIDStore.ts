@@ -57,7 +57,10 @@ export class DeviceIDStore {
         return {status: 'USER_SIGNED_OUT'};
       }
       const reply = await PublicAPIAdapter.loginByUUID({uuid, deviceID: this.knownDeviceID});
-      if (!isAwaited()) return {status: 'ERROR'};
+      if (!isAwaited()) {
+        this.setUserHasSignedOutBefore(true);
+        return {status: 'USER_SIGNED_OUT'};
+      }
       if (handleAuthErrors(readAuthError(reply)) === 'SHOULD_RETURN') return undefined;
       if (reply?.errorCode === 'INVALID_INPUT') openRefusalPopUp('POP_UP_SOMETHING_WRONG');
       if (reply?.status !== 'OK') return {status: 'ERROR'};

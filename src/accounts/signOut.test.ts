@@ -46,7 +46,6 @@ test.each<[string, () => void]>([
     '@ANDROID_NOTIFICATIONS_SETTINGS',
     '@APP_LANGUAGE',
     '@HAS_INSTALLED',
-    '@IS_INITIAL_LINK_USED',
     '@SIGNED_OUT_HERE',
   ]);
   expect([MMKVStorageAdapter.cacheCallGetLanguage(), MMKVStorageAdapter.cacheCallGetNotificationSettingsAndroid13()]).toEqual([
@@ -54,6 +53,17 @@ test.each<[string, () => void]>([
     'granted',
   ]);
   expect(restarted).toHaveBeenCalledTimes(1);
+});
+
+test('a session that the server ends while the member hides leaves the device signed out', async () => {
+  jest.spyOn(restart, 'restartApplication').mockResolvedValue();
+  jest.spyOn(PrivateAPIAdapter, 'signOut').mockResolvedValue({status: 'OK'});
+  jest.spyOn(PrivateAPIAdapter, 'hideProfile').mockImplementation(async () => {
+    await restartAndRemoveAccessApp();
+    return {status: 'ERROR', errorCode: 'INVALID_ACCESS_TOKEN'};
+  });
+  await leave({way: 'HIDE'});
+  expect([MMKVStorageAdapter.cacheCallGetSignedOutHere(), getGlobalStore().isAppLoading]).toEqual([true, true]);
 });
 
 const hide = {way: 'HIDE'} as const;

@@ -24,7 +24,6 @@ const getSurvivingKeys = () => [
   StorageKeys.LAUNCHING_PUSH(),
   StorageKeys.ANALYTICS_IS_FIRST_OPEN(),
   StorageKeys.IS_INITIAL_LINK_USED(),
-  StorageKeys.LAUNCHING_PUSH(),
 ];
 
 /** The member leaves on purpose: the next start must not sign them in through the device link, whatever the server heard. */
@@ -79,6 +78,8 @@ export const leave = async (leaving: Leaving) => {
     await restartAndRemoveAccessApp();
     return;
   }
+  // The server ended the session on the way. A device that signed itself in again would bring back an account that may be gone.
+  if (app.isRestarting) return;
   await store(undefined);
   await setSignedOutHere(false);
   void PrivateAPIAdapter.signOut({isLoggedOut: 0});

@@ -1,6 +1,9 @@
 import {session} from '../core/session';
+import {incomingLinks} from '../platform/system/incomingLinks';
+import * as restart from '../platform/system/restart';
+import {getGlobalStore} from '../shell/GlobalStore';
 import {getNavigationStore} from '../shell/navigation/Navigation';
-import {DeepLinkingStore, parseProfileLink} from './DeepLinkingStore';
+import {DeepLinkingStore, getDeepLinkingStore, parseProfileLink} from './DeepLinkingStore';
 
 test.each([
   ['halvira://app/profile/123/abc-1', {userID: 123, userUUID: 'abc-1'}],
@@ -34,4 +37,26 @@ test('the newest link waits for the pages of a member, and is dropped for anybod
     ['profile', {userID: 3, userUUID: 'c'}],
     ['profile', {userID: 4, userUUID: 'd'}],
   ]);
+});
+
+test('a restart forgets the link that started the application only once it has been opened', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(restart, 'restartApplication').mockResolvedValue();
+  jest.spyOn(incomingLinks, 'getInitial').mockResolvedValue('halvira://app/profile/5/e');
+  const toPage = jest.spyOn(getNavigationStore(), 'toPage').mockResolvedValue();
+  session.setAccessToken('token');
+  const restartApp = async () => {
+    void getGlobalStore().restartApp();
+    await jest.advanceTimersByTimeAsync(3000);
+  };
+  const openAfterStart = async () => {
+    await getDeepLinkingStore().startDeepLinking();
+    getDeepLinkingStore().openProfileLink();
+    return toPage.mock.calls.length;
+  };
+  await restartApp();
+  expect(await openAfterStart()).toBe(1);
+  await restartApp();
+  expect(await openAfterStart()).toBe(1);
+  jest.useRealTimers();
 });

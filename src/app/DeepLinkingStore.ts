@@ -19,6 +19,12 @@ export class DeepLinkingStore {
   private isMemberLoaded = false;
   /** The newest link that came before the member's pages were there. */
   private waiting: ProfileLink | undefined;
+  private hasReadInitialLink = false;
+
+  /** The link that started the application has been opened or dropped. */
+  get isInitialLinkUsed() {
+    return this.hasReadInitialLink && !this.waiting;
+  }
 
   async startDeepLinking() {
     this.addDeepLinkListener();
@@ -26,6 +32,7 @@ export class DeepLinkingStore {
     const isUsed = MMKVStorageAdapter.cacheCallGetIsInitialLinkUsed();
     MMKVStorageAdapter.cacheCallSetIsInitialLinkUsed(false);
     const address = isUsed ? null : await incomingLinks.getInitial().catch(() => null);
+    this.hasReadInitialLink = true;
     if (address) await this.navigate(address);
   }
 

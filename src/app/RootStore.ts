@@ -73,7 +73,7 @@ export const appBlockers = async (): Promise<GateResult> => {
 
 /**
  * Asks until the server answers; from the third failure on, or after a long silence, the member reads why nothing happens.
- * While the device is offline nobody is asked: its return starts the application again.
+ * Once the device has been offline nobody is asked any more: its return starts the application again.
  */
 const waitForGates = async () => {
   const connection = getNoConnectionStore();
@@ -88,7 +88,7 @@ const waitForGates = async () => {
     do {
       await delay((ASK_AGAIN_AFTER[turn] ?? 60) * 1000, 'ASK_SERVER_AGAIN');
       clearDelay('ASK_SERVER_AGAIN');
-    } while (!connection.hasInternetConnection);
+    } while (connection.previousStatus === 'OFFLINE');
   }
 };
 

@@ -66,9 +66,12 @@ export const startApplicationAfterKill = async () => {
 const signInLinkedDevice = async () => {
   let isAwaited = true;
   const signIn = attempt('START_APPLICATION', () => getDeviceIDStore().checkIfDeviceIDLinkedAndLogin(() => isAwaited));
-  const result = await Promise.race([signIn, delay(LONGEST_LOADING, 'DEVICE_LINK')]);
-  isAwaited = false;
-  return typeof result === 'object' ? result : undefined;
+  const limit = delay(LONGEST_LOADING, 'DEVICE_LINK').then(() => {
+    // A session that is stored by now is about to start the application itself.
+    isAwaited = !!getUserDataFromMMKV()?.userState;
+    return isAwaited ? signIn : undefined;
+  });
+  return Promise.race([signIn, limit]);
 };
 
 export const loadApplicationByState = (userState: string) =>

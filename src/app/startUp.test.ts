@@ -36,7 +36,7 @@ beforeEach(() => {
   jest.spyOn(getCrashlyticsStore(), 'logError').mockReturnValue();
   jest.spyOn(getNavigationStore(), 'toPage').mockImplementation(async page => void pages.push(page));
   jest.spyOn(MMKVStorageAdapter, 'cacheCallGetUserInfo').mockReturnValue(null);
-  getNoConnectionStore().setInernetConnection(true);
+  getNoConnectionStore().setPreviousStatus('ONLINE');
 });
 afterEach(() => {
   jest.clearAllTimers();
@@ -85,13 +85,28 @@ test.each<[string, () => void, string, string]>([
   expect([pages, getGlobalStore().isAppLoaded]).toEqual([[page], true]);
 });
 
-test('nobody is asked while the device is offline', async () => {
+test('nobody is asked while the device is offline, nor before its return has restarted the application', async () => {
+  const restart = jest.spyOn(getGlobalStore(), 'restartApp').mockResolvedValue();
   banCheck.mockResolvedValue('NO_CONNECTION');
   void getRootStore().initializeApplication();
   await seconds(1);
-  getNoConnectionStore().setInernetConnection(false);
+  void getNoConnectionStore().handleAppInitConnection('OFFLINE');
   await seconds(120);
-  expect(banCheck).toHaveBeenCalledTimes(1);
+  void getNoConnectionStore().handleAppInitConnection('ONLINE');
+  await seconds(10);
+  expect([banCheck.mock.calls.length, restart.mock.calls.length]).toEqual([1, 1]);
+});
+
+test('a linked device whose session came in time shows no welcome page while the member is prepared', async () => {
+  jest.spyOn(device, 'checkIfDeviceIDLinkedAndLogin').mockImplementation(async () => {
+    await new Promise(resolve => setTimeout(resolve, 11_000));
+    jest.spyOn(MMKVStorageAdapter, 'cacheCallGetUserInfo').mockReturnValue(member as never);
+    await new Promise(resolve => setTimeout(resolve, 5000));
+    return {status: 'SUCCESS'};
+  });
+  void getRootStore().initializeApplication();
+  await seconds(20);
+  expect(pages).toEqual([]);
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import {makeAutoObservable} from 'mobx';
 import {Platform} from 'react-native';
+import {getDeepLinkingStore} from '../app/DeepLinkingStore';
 import {PublicAPIAdapter} from '../core/api/PublicAPIAdapter';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {clearDelay, delay} from '../core/delay';
@@ -99,7 +100,8 @@ export class GlobalStore {
       this.openLoading();
       await delay(RESTART_AFTER, 'RESTARTAPP_FUNCTION');
       clearDelay('RESTARTAPP_FUNCTION');
-      MMKVStorageAdapter.cacheCallSetIsInitialLinkUsed(true);
+      // A start that stopped before, as without a connection, still owes the member that page.
+      if (getDeepLinkingStore().isInitialLinkUsed) MMKVStorageAdapter.cacheCallSetIsInitialLinkUsed(true);
       await restartApplication();
     } catch {
       // Nothing is left to fall back on.
