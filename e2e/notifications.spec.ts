@@ -47,6 +47,12 @@ const arrivals: Arrival[] = [
     expectPage: page => expect(page.getByText('482913', {exact: true})).toBeVisible(),
   },
   {
+    what: 'an approved picture',
+    push: {name: 'APPROVE_PICTURE'},
+    text: 'Your picture was approved',
+    expectPage: page => expect(button(page, 'Add photo').last()).toBeVisible(),
+  },
+  {
     what: 'a refused description',
     push: {name: 'REJECT_DESCRIPTION'},
     text: 'Your description was not approved',

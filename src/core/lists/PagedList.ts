@@ -1,6 +1,7 @@
 import {makeAutoObservable, observableRef} from 'mobx';
 import type {APIResponse} from '../api/APIPost';
 import type {Page} from '../api/accountEndpoints';
+import {reduce} from '../reduce';
 import {session} from '../session';
 
 /** What differs between the lists that the server gives out page by page. */
@@ -128,8 +129,8 @@ export class PagedList<Entry> {
       this.set(this.entries, false);
       return true;
     }
-    const page = this.parts.readPage(reply?.data);
-    if (reply?.status !== 'OK' || !page) return false;
+    const page = this.readPage(reply);
+    if (!page) return false;
     // With a full page held, a first page of older rows belongs to the end of the list, which the member asks for.
     const [first] = page.entries;
     const isOlder = isFirst && first !== undefined && this.entries.length >= this.parts.firstPage && newest > this.parts.getMark(first);
@@ -143,13 +144,18 @@ export class PagedList<Entry> {
     const {newest, oldest} = this.getMarks();
     for (const limit of [NEWEST, this.parts.firstPage]) {
       const reply = await this.request(limit, 0, newest, oldest);
-      const page = reply?.status === 'OK' ? this.parts.readPage(reply.data) : undefined;
+      const page = this.readPage(reply);
       if (!page) return;
       this.take(page.entries);
       this.save();
       // All of them new: there may be more between them and what was held.
       if (page.entries.length < NEWEST || page.entries.some(entry => this.parts.getMark(entry) <= newest)) return;
     }
+  }
+
+  /** A garbled answer is none. */
+  private readPage(reply: APIResponse | undefined) {
+    return reply?.status === 'OK' ? reduce(() => this.parts.readPage(reply.data), undefined) : undefined;
   }
 
   private take(entries: Entry[]) {

@@ -53,8 +53,8 @@ export class NotificationStore {
     const reply = await PrivateAPIAdapter.hasUnSeenNotificationsNew();
     // Without an answer nothing is known; a refusal says that there is nothing new.
     if (!reply?.status || session.number !== number) return;
-    const notifications = reply.data?.notifications ?? [];
-    const tabs = new Set(notifications.map(({type}) => tabsByType[type] ?? 'general'));
+    const notifications = reply.data?.notifications;
+    const tabs = new Set(Array.isArray(notifications) ? notifications.map(each => tabsByType[each?.type] ?? 'general') : []);
     this.setUnseen(tabs);
     for (const [tab, refresh] of refreshes) if (tabs.has(tab)) await attempt('checkIfHasUnseenNotifications', refresh);
     if (getNavigationStore().currentPage === 'notification') this.shouldSetSeen(getTabStore().notificationSelectedTab);
