@@ -38,7 +38,7 @@ test.each([
   ['saved and read again', {status: 'OK'}, {status: 'OK', data: {hideMeData: hidden}}, 'POP_UP_HIDE_ME_FROM_INFO', true],
   ['saved, though the server falls silent then', {status: 'OK'}, {}, 'POP_UP_HIDE_ME_FROM_INFO', true],
   ['not answered', {}, {}, 'POP_UP_TRY_AGAIN_LATER', false],
-  ['refused', {status: 'ERROR', errorCode: 'X'}, {}, '', false],
+  ['refused', {status: 'ERROR', errorCode: 'X'}, {}, 'POP_UP_TRY_AGAIN_LATER', false],
 ])('hiding that is %s', async (_case, reply, read, told, isSaved) => {
   const save = jest.spyOn(PrivateAPIAdapter, 'hideMyProfileFrom').mockResolvedValue(reply);
   jest.spyOn(PrivateAPIAdapter, 'getUserIsHidingHisProfileFrom').mockResolvedValue(read as never);

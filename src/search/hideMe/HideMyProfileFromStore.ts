@@ -169,7 +169,7 @@ export class HideMyProfileFromStore {
     this.setHideMeFromLoading(false);
     if (reply?.status === 'OK') return this.leaveSaved();
     if (reply?.errorCode === 'USER_NOT_VERIFIED') getAuthStore().redirectToVerificationPage();
-    else if (!reply?.status) openErrorPopUp();
+    else openErrorPopUp(reply?.errorCode);
   }
 
   onSaveButtonPress() {
