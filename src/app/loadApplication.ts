@@ -106,7 +106,7 @@ export const loadSocialApp = async () => {
     await Promise.race([profile, limit]);
     void attempt('LOAD_SOCIAL_APP', () => getPresenceStore().initPresenceStateAndSubscribe());
     await setAppLanguageAndRedirect(profile, limit);
-    await Promise.race([makeOwnUserCalls(profile), limit]);
+    await makeOwnUserCalls(profile, limit);
     getGlobalStore().setAppLoaded(true);
   } catch (error) {
     getCrashlyticsStore().logError(error, 'LOAD_SOCIAL_APP', {});
@@ -141,14 +141,15 @@ const setAppLanguageAndRedirect = async (profile: Promise<unknown>, limit: Promi
   await attempt(context, () => getNavigationStore().toPage('main', {screen: 'main'}, true));
 };
 
-const makeOwnUserCalls = async (profile: Promise<unknown>) => {
-  await attempt('MAKE_OWN_USER_CALL', () =>
+const makeOwnUserCalls = async (profile: Promise<unknown>, limit: Promise<unknown>) => {
+  const whatPagesShow = attempt('MAKE_OWN_USER_CALL', () =>
     Promise.all([
       getAuthStore().checkUserVerificationStatus(false),
       // Its options are worded for the member's gender.
       profile.then(() => getHideMyProfileFromStore().init()),
     ]),
   );
+  await Promise.race([whatPagesShow, limit]);
   void checkShouldFetchEditAttributes();
   void attempt('MAKE_OWN_USER_CALLS', updatePersonalDataOnAppInit);
   void attempt('MAKE_OWN_USER_CALLS', updateUserDeviceInformation);

@@ -83,6 +83,8 @@ test.each<[string, () => void, string, string]>([
   expect(getGlobalStore().isAppLoaded).toBe(false);
   await seconds(2);
   expect([pages, getGlobalStore().isAppLoaded]).toEqual([[page], true]);
+  // What follows, such as opening the push message that was tapped, doesn't wait for it either.
+  expect(getPersonalStore().updateUserLogin).toHaveBeenCalledTimes(page === 'main' ? 1 : 0);
 });
 
 test('nobody is asked while the device is offline, nor before its return has restarted the application', async () => {

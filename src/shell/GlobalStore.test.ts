@@ -10,3 +10,14 @@ test.each([
   getNavigationStore().setCurrentPage(page);
   expect([getGlobalStore().isInPublic(), getGlobalStore().isNotSocial()]).toEqual([isInPublic, isNotSocial]);
 });
+
+test('a call that ends during a restart uncovers nothing', () => {
+  const app = getGlobalStore();
+  app.openLoading();
+  app.setIsRestarting(true);
+  app.closeLoading();
+  expect(app.isAppLoading).toBe(true);
+  app.setIsRestarting(false);
+  app.closeLoading();
+  expect(app.isAppLoading).toBe(false);
+});

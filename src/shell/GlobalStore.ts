@@ -41,8 +41,9 @@ export class GlobalStore {
     this.isAppLoading = true;
   }
 
+  /** Until a restart, the pages of whoever has just left stay covered. */
   closeLoading() {
-    this.isAppLoading = false;
+    this.isAppLoading = this.isRestarting;
   }
 
   setAppLoaded(value: boolean) {
