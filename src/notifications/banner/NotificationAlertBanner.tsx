@@ -45,7 +45,7 @@ const DroppedBanner = withLiteObserverAndTheme<{alertType: AlertType; onClose: (
   }, [above]);
   const dropping = useAnimatedStyle(() => ({transform: [{translateY: above.value}]}));
   const room = title && message ? 0 : 3 * unitY;
-  const text = {color: newHvColors.CONSTANT_WHITE, textAlign: 'right', fontSize: 4} as const;
+  const text = {color: newHvColors.WHITE, textAlign: 'right', fontSize: 4} as const;
   return (
     <Animated.View role="alert" style={[{position: 'absolute', top: 5 * unitY, left: 4 * unitX, width: 100 * unitX}, dropping]}>
       <TouchableBox
