@@ -61,6 +61,8 @@ export const ChatMessageList = withLiteObserver<MessageListProps<ChatMessage>>(f
         renderItem={renderItem}
         keyExtractor={getKey}
         maintainVisibleContentPosition={keepPlace}
+        // The first ten rows may not fill the screen: the next ones follow at once.
+        updateCellsBatchingPeriod={0}
         ListHeaderComponent={newestEnd}
         ListFooterComponent={oldestEnd}
         contentContainerStyle={standsAt === 'top' && styles.atTop}
