@@ -8,7 +8,7 @@ import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {PageHeader} from '../../shell/navigation/PageHeader';
 import {Button} from '../../ui/buttons/Button';
 import {FlexBox} from '../../ui/layout/FlexBox';
-import {WhitePageFrame} from '../../ui/layout/pageFrames';
+import {BackgroundPageFrame} from '../../ui/layout/pageFrames';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {LoadingOverlay} from '../../ui/motion/LoadingOverlay';
@@ -118,7 +118,7 @@ export const MatchmakerServicesTab = withLiteObserver(function MatchmakerService
   const {isHalvirasComingSoonEnabled} = getAppFeaturesStore();
   useEffect(() => void getActiveHalviras(), [getActiveHalviras]);
   return (
-    <WhitePageFrame>
+    <BackgroundPageFrame>
       <PageHeader
         page="halvirasServices"
         title="HALVIRAS_SERVICES"
@@ -128,6 +128,6 @@ export const MatchmakerServicesTab = withLiteObserver(function MatchmakerService
       />
       {isHalvirasComingSoonEnabled ? <Empty page="HALVIRAS_SERVICES" /> : <Services />}
       <LoadingOverlay show={!isReady && !isHalvirasComingSoonEnabled} />
-    </WhitePageFrame>
+    </BackgroundPageFrame>
   );
 });
