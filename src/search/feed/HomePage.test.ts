@@ -45,6 +45,17 @@ test('the saved feed shows without a call, less what can no longer be read', asy
   expect([store.mainPageUserIDs, search.mock.calls.length]).toEqual([[{userID: 1, userUUID: 'a', type: 'refreshMatches'}], 0]);
 });
 
+test('a first search without an answer covers the pages for 12 seconds only', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(PrivateAPIAdapter, 'refreshMatches').mockReturnValue(new Promise(() => {}));
+  void new HomePage().initMainPage();
+  await jest.advanceTimersByTimeAsync(11_000);
+  expect(getGlobalStore().isAppLoading).toBe(true);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(getGlobalStore().isAppLoading).toBe(false);
+  jest.useRealTimers();
+});
+
 const ANSWER = {status: 'OK', data: {users: [...members(2), {userID: '3', userUUID: 'c', type: ''}], customCards: cards(1)}};
 const kept = 'card1 1 2 3';
 
