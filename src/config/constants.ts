@@ -43,7 +43,6 @@ export const DELAY_FOR_VOICE_ANIMATION = {
 export const EMPTY_RECORDING_BYTES = 1024;
 export const LONGEST_RECORDING = 120_000;
 export const TIME_TO_ENABLE_PAN_RESPONDER = 3000;
-export const VT7_CHAT_PAGES: readonly string[] = ['conversation', 'halviras101C', 'halviras101M', 'halviras102'];
 export const EMAIL_REGEX = /[a-zA-Z0-9._-]+@[a-zA-Z0-9.-]+\.[a-zA-Z]{2,4}/;
 
 // Matchmaker service

@@ -70,14 +70,16 @@ export const drawTextBubble = (theme: ThemeData, {message, side, form, size, col
       </Text>
       <View style={styles.foot}>
         {drawTime(theme, message, colors.time)}
-        {side === 'sent' && drawTicks(theme, {...message, notSeenTicksColor: NAVY, errorColor: NAVY})}
+        {side === 'sent' && drawTicks(theme, {...message, notSeenTicksColor: NAVY, errorColor: theme.newHvColors[colors.time]})}
       </View>
     </View>
   );
 };
 
-export const getTextColors = ({look, message, side}: BubbleProps): BubbleColors =>
-  side === 'received' ? look.getColors(message) : {fill: message.status === 'error' ? 'PINK' : 'WHITE', text: 'NAVY', time: 'NAVY'};
+export const getTextColors = ({look, message, side}: BubbleProps): BubbleColors => {
+  if (side === 'received') return look.getColors(message);
+  return message.status === 'error' ? {fill: 'PINK', text: 'WHITE', time: 'WHITE'} : {fill: 'WHITE', text: 'NAVY', time: 'NAVY'};
+};
 
 export const drawText = (theme: ThemeData, bubble: BubbleProps) => {
   const {look, message, side, place} = bubble;
