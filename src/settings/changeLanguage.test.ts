@@ -8,6 +8,7 @@ import {changeLanguage} from './changeLanguage';
 test.each([
   ['a member on the settings page', 'social', '', 'setting', undefined],
   ['a member elsewhere', 'social', '', 'personal', 'main'],
+  ['a member, before the profile is there', '', 'social', 'personal', 'main'],
   ['somebody who registers', 'presocial', '', 'preSocial', 'preSocial'],
   ['somebody who registers, before the profile is there', '', 'presocial', 'welcome', 'preSocial'],
   ['a visitor', '', '', 'auth', 'welcome'],

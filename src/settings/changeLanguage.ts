@@ -37,7 +37,8 @@ export const changeLanguage = (language: TLanguageEnum) => {
   void attempt('CHANGE_LANGUAGE', () => getAppLanguageStore().setAppLanguage(language, false));
   void getAnalyticsStore().sendUserProperty(analyticsUserProperties.HV_LANGUAGE_SELECTED, language);
   const {myProfile, detectLanguageState} = getPersonalStore();
-  const state = myProfile.state || (detectLanguageState === 'presocial' ? 'presocial' : '');
+  // The profile may be on its way still.
+  const state = myProfile.state || detectLanguageState;
   if (state === 'social') goOnAsMember();
   else if (state === 'presocial') goOnWithRegistration();
   else goOnAsVisitor();
