@@ -60,3 +60,14 @@ test('a restart forgets the link that started the application only once it has b
   expect(await openAfterStart()).toBe(1);
   jest.useRealTimers();
 });
+
+test('a link that is opened while the application starts takes the place of the one that started it', async () => {
+  jest.spyOn(incomingLinks, 'getInitial').mockResolvedValue('halvira://app/profile/5/e');
+  const toPage = jest.spyOn(getNavigationStore(), 'toPage').mockResolvedValue();
+  const store = new DeepLinkingStore();
+  store.handleOpenURL({url: 'halvira://app/profile/6/f'});
+  session.setAccessToken('token');
+  await store.startDeepLinking();
+  store.openProfileLink();
+  expect(toPage.mock.calls).toEqual([['profile', {userID: 6, userUUID: 'f'}]]);
+});

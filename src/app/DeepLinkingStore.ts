@@ -20,6 +20,8 @@ export class DeepLinkingStore {
   /** The newest link that came before the member's pages were there. */
   private waiting: ProfileLink | undefined;
   private hasReadInitialLink = false;
+  /** The newest one opened while the application was still starting. */
+  private earlyLink: string | undefined;
 
   /** The link that started the application has been opened or dropped. */
   get isInitialLinkUsed() {
@@ -27,21 +29,24 @@ export class DeepLinkingStore {
   }
 
   async startDeepLinking() {
-    this.addDeepLinkListener();
     // The system names the link again after a restart within the application.
     const isUsed = MMKVStorageAdapter.cacheCallGetIsInitialLinkUsed();
     MMKVStorageAdapter.cacheCallSetIsInitialLinkUsed(false);
-    const address = isUsed ? null : await incomingLinks.getInitial().catch(() => null);
+    const initial = isUsed ? null : await incomingLinks.getInitial().catch(() => null);
+    const address = this.earlyLink ?? initial;
     this.hasReadInitialLink = true;
     if (address) await this.navigate(address);
   }
 
+  /** From the very start. Until it is known who is signed in, a link waits. */
   addDeepLinkListener() {
     incomingLinks.listen(url => this.handleOpenURL({url}));
   }
 
   handleOpenURL(event?: {url?: string}) {
-    if (event?.url) void this.navigate(event.url);
+    if (!event?.url) return;
+    if (this.hasReadInitialLink) void this.navigate(event.url);
+    else this.earlyLink = event.url;
   }
 
   /** Links are for members: a visitor's is dropped, not kept for whoever signs in next. */

@@ -44,6 +44,7 @@ export const setUpListeners = () =>
   attempt('APP_BLOCKERS', () => {
     getDeviceIDStore().getUserDeviceID();
     getNoConnectionStore().subscribeToConnectionStatus();
+    getDeepLinkingStore().addDeepLinkListener();
     void getUpdateVersionStore().setUpListener(getAppConfig().version.builtInVersion);
     void getAppUnderMaintenanceStore().setUpListenner();
   });
