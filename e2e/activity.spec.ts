@@ -41,15 +41,20 @@ for (const [language, {userID, bell, visitors, reveals, visited, more}] of Objec
     const shown = await cards.count();
     await expect(button(page, more)).not.toBeInViewport();
     await page.mouse.move(195, 500);
-    await page.mouse.wheel(0, 3000);
-    await expect(button(page, more)).toBeInViewport();
+    // Rows are drawn as they come near, so the end moves away.
+    await expect(async () => {
+      await page.mouse.wheel(0, 3000);
+      await expect(button(page, more)).toBeInViewport({timeout: 500});
+    }).toPass();
     await button(page, more).click();
     await expect(button(page, more)).toHaveCount(0);
     await expect.poll(() => cards.count()).toBeGreaterThan(shown);
 
     await server.control('fail', {route: 'vt7UserCall/vt7GetViewersUserIDWithHasMoreRoute'});
-    await page.mouse.wheel(0, -9000);
-    await expect(newest).toBeInViewport();
+    await expect(async () => {
+      await page.mouse.wheel(0, -9000);
+      await expect(newest).toBeInViewport({timeout: 500});
+    }).toPass();
     await pull(page);
     await expect(newest).toBeHidden();
     await expect(async () => {
