@@ -161,6 +161,7 @@ test('a picture is cut where the member moved it; backing out and broken files a
   await choose('Picture for a profile', wide);
   await page.keyboard.press('Escape');
   await expect(page.getByText('; backed out')).toBeVisible();
+  await page.evaluate(() => Object.assign(navigator.mediaDevices, {enumerateDevices: async () => []}));
   await button(page, 'Camera').click();
   await expect(page.getByText('; NO_CAMERA')).toBeVisible();
 });

@@ -52,7 +52,9 @@ test.describe('in Arabic', () => {
     await describe(page, person);
     await restart(page);
 
+    const asked = (await question(page).textContent()) ?? '';
     await button(page, person.back).click();
+    await expect(question(page)).not.toHaveText(asked);
     await button(page, person.next).click();
     const chooser = page.waitForEvent('filechooser');
     await button(page, 'إضافة صورة').last().click();

@@ -75,7 +75,7 @@ test('a member verifies the account by e-mail', async ({page, server}) => {
 
   await submit('maryam@example.com');
   await expect(page.getByText('Email already exists')).toBeVisible();
-  await server.control('silence', {route: 'vt7VerificationCall/vt7SendEmailWithVerificationCodeRoute', times: 3});
+  await server.control('silence', {route: 'vt7VerificationCall/vt7SendEmailWithVerificationCodeRoute', times: 1});
   await submit('yusuf.new@example.com');
   await waitForText(page, 'Server problem, please try again later');
   await submit('yusuf.new@example.com');

@@ -62,10 +62,11 @@ export class PreSocial {
   isRegisterHelpMenuExpanded = false;
   countriesListVisibility = false;
   shouldShake = false;
-  private isMoving = false;
+  /** One question slides out and the next one in; presses meanwhile would go to the question that is leaving. */
+  isMoving = false;
 
   constructor() {
-    makeAutoObservable<PreSocial, 'isMoving'>(
+    makeAutoObservable(
       this,
       {presocialBPAnswers: observableRef, presocialStates: false, presocialQuestion: observableRef, isMoving: false},
       {autoBind: true},
@@ -154,7 +155,7 @@ export class PreSocial {
       this.setIsNextLoading(false);
       this.setIsPrevLoading(false);
     }
-    await animateView({toValue: 0, duration: SLIDE});
+    void animateView({toValue: 0, duration: SLIDE});
   }
 
   async onChangeUserBPData(key: AnswerKey, value: unknown) {

@@ -24,7 +24,7 @@ const leaveProfileQuestion = async (question: Question) => {
   if (!validateAnswers(question.name, question.id)) return;
   const store = getPreSocialStore();
   await goOn(question, {...store.presocialBPAnswers});
-  await tellProfileAnswer(question.name, store.presocialBPAnswers);
+  void attempt('TELL_PROFILE_ANSWER', () => tellProfileAnswer(question.name, store.presocialBPAnswers));
 };
 
 const leaveQuizQuestion = async (question: Question) => {
@@ -69,6 +69,7 @@ const leave: Partial<Record<StateEnum, (question: Question) => Promise<void>>> =
 
 /** Takes the answer and shows the next question; after the last one it registers the member. */
 export const onNextPress = async () => {
+  if (getPreSocialStore().isMoving) return;
   const question = getQuestion();
   getKeyBoardStore().hideKeyboard();
   await attempt('NEXT_QUESTION', () => leave[question.state]?.(question));
