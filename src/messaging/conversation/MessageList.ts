@@ -125,9 +125,10 @@ export class MessageList {
   /** Opens the conversation: what this phone keeps at once, then what the server has. */
   async mountComponent() {
     this.fetchMessagesFromCache();
-    this.setIsLoadingMoreMessages(true);
     void getReportStore(this.peerID).getUserHasPendingReport();
-    await Promise.all([this.fetchMessagesFromServerOnMount(), this.checkPeerAndRelationshipStatus()]);
+    void this.checkPeerAndRelationshipStatus();
+    this.setIsLoadingMoreMessages(true);
+    await this.fetchMessagesFromServerOnMount();
     this.setIsLoadingMoreMessages(false);
     // The member may have left meanwhile, and has seen nothing then.
     if (this.isOpen) await this.updateMessagesAndConvserationAsSeen();
