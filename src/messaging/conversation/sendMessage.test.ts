@@ -99,7 +99,8 @@ test.each([
   ['ONE_SIDED_MESSAGES_EXCEED', ['POP_UP_ONE_SIDED_TITLE', 'POP_UP_ONE_SIDED_SALAM']],
   ['USER_BLOCKED_PEER', ['POP_UP_BLOCK_SALAM', '']],
   ['PEER_BLOCKED_USER', ['POP_UP_PEER_BLOCK_SALAM', '']],
-  ['INVALID_INPUT', [apology, 'POPUP_LIKE_PROFILE_ERROR']],
+  ['USER_NOT_VERIFIED', ['POP_UP_ACTIVATE_ACCOUNT_TO_CONTINUE', '']],
+  ['INVALID_INPUT', ['POPUP_LIKE_PROFILE_ERROR', '']],
 ])('a salam refused with %s can be tried again', async (errorCode, popup) => {
   const send = jest.spyOn(PrivateAPIAdapter, 'sendLikeProfile').mockResolvedValue(refuse(errorCode) as never);
   await list().sendLikeMessage();

@@ -10,7 +10,7 @@ import {AppTranslations} from '../../i18n/AppTranslations';
 import {TimeHelpers} from '../../i18n/time/TimeHelpers';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
-import {openErrorPopUp} from '../../shell/popups/notices';
+import {openErrorPopUp, openRefusalPopUp, wasErrorShown} from '../../shell/popups/notices';
 import {findArrived} from './findArrived';
 import {inboxes} from './inboxes';
 import type {MessageList} from './MessageList';
@@ -118,8 +118,10 @@ const tellFailure = (list: MessageList, echo: MessageRecord, {errorCode}: Result
   const isGreeting = echo.type === 'halvobe_message';
   if (isSendErrorCode(errorCode)) {
     handleSendMessageError(isGreeting ? getGreetingCode(errorCode) : errorCode, list.peerID);
+    // The verification opens, which nobody expects of a salam.
+    if (isGreeting && errorCode === 'USER_NOT_VERIFIED') openRefusalPopUp('', 'POP_UP_ACTIVATE_ACCOUNT_TO_CONTINUE');
   } else if (isGreeting && errorCode) {
-    openErrorPopUp(errorCode, 'POPUP_LIKE_PROFILE_ERROR');
+    if (!wasErrorShown(errorCode)) openRefusalPopUp('', 'POPUP_LIKE_PROFILE_ERROR');
   } else {
     if (echo.type === 'text') list.draft.putBack(echo);
     openErrorPopUp(errorCode);
