@@ -37,7 +37,7 @@ export const VoiceAudioHelper = {
 
   checkVoiceDownloaded: (fileName: string) => checkAttachmentDownloaded(fileName).catch(() => false),
 
-  /** Goes on with a paused note, else starts at that second. Rejects when the file can't be played. */
+  /** Goes on with a paused note, else starts at that second. Rejects when the file can't be had or played while it is still wanted. */
   play: async (fileName: string, seconds: number, listener: SoundListener) => {
     if (current?.listener === listener) return current.sound?.play();
     silence();
@@ -46,15 +46,17 @@ export const VoiceAudioHelper = {
     const turn: typeof current = {listener};
     current = turn;
     try {
-      if (!(await VoiceAudioHelper.checkVoiceDownloaded(fileName))) await VoiceAudioHelper.downloadVoiceFile(fileName);
+      const isHere = (await VoiceAudioHelper.checkVoiceDownloaded(fileName)) || (await VoiceAudioHelper.downloadVoiceFile(fileName));
       // Meanwhile the member may have left, or started another note.
       if (current !== turn) return;
+      if (!isHere) throw new Error('The voice note can not be fetched');
       const sound = await soundPlayer.load(path, seconds, listener);
       if (current !== turn) return sound.release();
       turn.sound = sound;
       await sound.play();
     } catch (error) {
-      if (current === turn) silence();
+      if (current !== turn) return;
+      silence();
       throw error;
     }
   },

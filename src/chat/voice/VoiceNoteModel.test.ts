@@ -1,5 +1,6 @@
 import {type SoundListener, soundPlayer} from '../../platform/sound/soundPlayer';
 import {files} from '../../platform/storage/files';
+import {getModalStore} from '../../shell/popups/ModalModel';
 import type {ChatMessage} from '../message/ChatMessage';
 import {VoiceAudioHelper} from './VoiceAudioHelper';
 import {VoiceNoteModel} from './VoiceNoteModel';
@@ -31,7 +32,10 @@ const load = async (path: string, seconds: number, listener: SoundListener) => {
 const note = (attachment: string) =>
   new VoiceNoteModel(() => ({message: `{“attachment”: “${attachment}”}`, voiceDuration: 10, isDownloaded: 1}) as ChatMessage);
 
+const isTold = () => getModalStore().modalToShow.modalType !== '';
+
 beforeEach(() => {
+  getModalStore().resetPopUpsInCaseBlocked();
   disk.clear();
   heard.length = 0;
   for (const name of ['a', 'b', 'broken']) disk.add(`/documents/${name}`);
@@ -61,13 +65,13 @@ test('a note fetched too late stays silent', async () => {
   VoiceAudioHelper.stopAllRecordings();
   arrive();
   await playing;
-  expect(heard).toEqual([]);
+  expect([heard, isTold()]).toEqual([[], false]);
 });
 
-test('a broken file leaves the way free for the next try', async () => {
+test('a broken file is told, and leaves the way free for the next try', async () => {
   const broken = note('broken');
   await broken.playVoice();
-  expect([broken.isPlaying, broken.currentTime]).toEqual([false, 0]);
+  expect([broken.isPlaying, broken.currentTime, isTold()]).toEqual([false, 0, true]);
   await broken.playVoice();
   expect(soundPlayer.load).toHaveBeenCalledTimes(2);
 });

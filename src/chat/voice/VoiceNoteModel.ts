@@ -1,6 +1,7 @@
 import {makeAutoObservable} from 'mobx';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {getPermissionStore} from '../../shell/permissions/Permission';
+import {openErrorPopUp} from '../../shell/popups/notices';
 import type {FindMessage} from '../message/ChatMessage';
 import {getAttachment} from '../message/getAttachment';
 import {getReadableVoiceDuration} from './getReadableVoiceDuration';
@@ -55,6 +56,7 @@ export class VoiceNoteModel {
     } catch (error) {
       this.follow(false, 0);
       getCrashlyticsStore().logError(error, 'play Voice Note - VoiceNote');
+      openErrorPopUp();
     }
   }
 
