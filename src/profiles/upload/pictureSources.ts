@@ -3,10 +3,10 @@ import {FacebookLoginHelper} from '../../accounts/social/FacebookLoginHelper';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {isDefinedString} from '../../core/checks';
 import {moveToMediaStore} from '../../platform/media/moveToMediaStore';
-import {PictureError} from '../../platform/media/PictureError';
 import {type CutPicture, picturePicker} from '../../platform/media/picturePicker';
 import {getPermissionStore, type PermissionName} from '../../shell/permissions/Permission';
-import {openErrorPopUp, openRefusalPopUp} from '../../shell/popups/notices';
+import {pickPicture} from '../../shell/permissions/pickPicture';
+import {openRefusalPopUp} from '../../shell/popups/notices';
 
 export type PictureSourceName = 'CAMERA' | 'GALLERY' | 'FACEBOOK';
 type Source = () => Promise<CutPicture | undefined>;
@@ -15,21 +15,10 @@ const SIZE = {width: 500, height: 500};
 
 const ask = (permission: PermissionName) => getPermissionStore().hasPermission(permission, false, 'IMAGE');
 
-/** Who backs out or refuses knows why there is no picture; who chose one that can't be read doesn't. */
-const pick = async (context: string, choose: Source) => {
-  try {
-    return await choose();
-  } catch (error) {
-    getCrashlyticsStore().logError(error, context, {});
-    if (!(error instanceof PictureError && error.problem === 'REFUSED')) openErrorPopUp(undefined, 'POP_UP_IMAGE_UPLOAD_ERROR');
-    return undefined;
-  }
-};
-
 const getImageBySelfiePress: Source = async () => {
   // One by one: Android refuses a second question while the first is open.
   const answers = [await ask('STORAGE'), await ask('CAMERA')];
-  return answers.includes(false) ? undefined : pick('ERROR-getImageByCamera', () => picturePicker.takeWithCamera(SIZE));
+  return answers.includes(false) ? undefined : pickPicture('ERROR-getImageByCamera', () => picturePicker.takeWithCamera(SIZE));
 };
 
 /** From Android 12 on a picture that was chosen and cut is kept in the gallery. */
@@ -42,7 +31,7 @@ const getImageFromGallery: Source = async () => {
   const isGranted = await ask('STORAGE');
   await getPermissionStore().checkIfLimited();
   if (!isGranted) return undefined;
-  const picture = await pick('ERROR-getImageFromGallery', () => picturePicker.chooseFromGallery(SIZE));
+  const picture = await pickPicture('ERROR-getImageFromGallery', () => picturePicker.chooseFromGallery(SIZE));
   return picture && handleAndroidEdgeCase(picture);
 };
 
