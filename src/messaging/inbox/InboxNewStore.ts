@@ -6,6 +6,7 @@ import {isSameID, toID} from '../../core/ids';
 import {memberStore} from '../../core/memberStores';
 import {session} from '../../core/session';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {soon} from '../../notifications/banner/soon';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {getMessageListStore} from '../conversation/MessageList';
@@ -104,10 +105,8 @@ export class InboxNewStore {
     await this.fetchInboxNewFromServer(false);
   }
 
-  async inboxNewEndReached() {
-    this.setLoading(true);
-    await this.fetchInboxNewFromServer(false);
-    this.setLoading(false);
+  inboxNewEndReached() {
+    return this.coverWhile(this.fetchInboxNewFromServer(false));
   }
 
   /** A pushed message: a new card, or one more on the peer's card. */
@@ -148,23 +147,29 @@ export class InboxNewStore {
 
   /** After the last card comes the next page, and then the first card again. */
   async onInboxNewSkipWithLoadMore() {
-    if (this.currentEntryIndex === this.entriesCount - 1) await this.fetchInboxNewFromServer(true);
+    if (this.currentEntryIndex === this.entriesCount - 1) await soon(this.fetchInboxNewFromServer(true), undefined);
     if (this.entriesCount > 0) this.setCurrentEntryIndex((this.currentEntryIndex + 1) % this.entriesCount);
   }
 
-  async loadPeerProfile(peerID: number) {
-    this.setLoading(true);
-    await attempt('loadPeerProfile - InboxNew', async () => {
+  loadPeerProfile(peerID: number) {
+    const loading = attempt('loadPeerProfile - InboxNew', async () => {
       const peer = getPeerStore(peerID);
       await peer.getFullPeerProfileInboxNewIfDoesntExist();
       // Of somebody who has left nothing comes, and the card goes.
       if (peer.peerUsername === '') await getMessageListStore(peerID).checkPeerAndRelationshipStatus();
     });
-    this.setLoading(false);
+    return this.coverWhile(loading);
   }
 
   removeAllEntries() {
     this.setInboxNewEntries([]);
+  }
+
+  /** The overlay covers the tabs as well, so it doesn't stay for a slow server. What comes late still shows. */
+  private async coverWhile(loading: Promise<unknown>) {
+    this.setLoading(true);
+    await soon(loading, undefined);
+    this.setLoading(false);
   }
 
   private findEntry({conversation: {conversationID, userID}}: InboxNewEntry) {

@@ -6,6 +6,7 @@ import {attempt} from '../../core/attempt';
 import {isSameID} from '../../core/ids';
 import {session} from '../../core/session';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {soon} from '../../notifications/banner/soon';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {openErrorPopUp, openRateLimitPopUp} from '../../shell/popups/notices';
 import {getMessageListStore} from '../conversation/MessageList';
@@ -94,7 +95,11 @@ const fetchInboxSidedFromCache = (store: InboxSidedStore) =>
 
 const withOverlay = async (store: InboxSidedStore, context: string, load: () => Promise<unknown>) => {
   store.setIsLoading(true);
-  await attempt(context, load);
+  const loading = attempt(context, load);
+  // The overlay covers the tabs as well: whoever has chats to read isn't kept from them by a slow server.
+  await soon(loading, undefined);
+  if (store.inboxSidedConversationsArray.length > 0) store.setIsLoading(false);
+  await loading;
   store.setIsLoading(false);
 };
 
