@@ -33,6 +33,7 @@ test.each([
   [{status: 'OK'}, true, 'POP_UP_REPORT_SUBMITTED'],
   [{status: 'ERROR', errorCode: 'ALREADY_SUBMITTED_REPORT'}, true, 'POP_UP_PENDING_REPORT_WARNING_TITLE'],
   [{status: 'ERROR', errorCode: 'UNABLE_TO_COMMUNICATE'}, false, 'POP_UP_PEER_IS_DEACTIVATED'],
+  [{status: 'ERROR', errorCode: 'UNABLE_TO_COMMUNICATE_DEACTIVATED_USER'}, false, 'UNABLE_TO_COMMUNICATE_DEACTIVATED_USER'],
   [{status: 'ERROR', errorCode: 'INVALID_INPUT'}, false, 'POP_UP_ERROR_TITLE_ALL'],
   [undefined, false, 'POP_UP_ERROR_TITLE_ALL'],
 ])('after the answer %j a report is pending: %s', async (reply, isPending, title) => {

@@ -4,6 +4,7 @@ import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {memberStoreByKey} from '../../core/memberStores';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {inputValidator} from '../../core/textChecks/validators';
+import type {PopupTextKey} from '../../i18n/PopupTranslations';
 import {isPageOf} from '../../shell/navigation/container';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {openErrorPopUp, openRefusalPopUp, openSuccessPopUp} from '../../shell/popups/notices';
@@ -13,6 +14,12 @@ type Reasons = Record<'option1' | 'option2' | 'option3' | 'option4' | 'option5',
 export type Reason = keyof Reasons;
 
 const noReasons: Reasons = {option1: '0', option2: '0', option3: '0', option4: '0', option5: '0'};
+
+/** What the member learns of a peer who can't be reported any more. */
+const refusals: Partial<Record<string, PopupTextKey>> = {
+  UNABLE_TO_COMMUNICATE: 'POP_UP_PEER_IS_DEACTIVATED',
+  UNABLE_TO_COMMUNICATE_DEACTIVATED_USER: 'UNABLE_TO_COMMUNICATE_DEACTIVATED_USER',
+};
 
 export const openPendingReportPopUp = () => openRefusalPopUp('POP_UP_ENDING_REPORT_WARNING', 'POP_UP_PENDING_REPORT_WARNING_TITLE');
 
@@ -115,10 +122,11 @@ export class ReportModel {
   }
 
   private tellRefusal(errorCode = '') {
+    const refusal = refusals[errorCode];
     if (errorCode === 'ALREADY_SUBMITTED_REPORT') {
       this.isUserHavePendingReport = true;
       openPendingReportPopUp();
-    } else if (errorCode === 'UNABLE_TO_COMMUNICATE') openRefusalPopUp('', 'POP_UP_PEER_IS_DEACTIVATED');
+    } else if (refusal) openRefusalPopUp('', refusal);
     else {
       getCrashlyticsStore().logError(undefined, 'submitReport', {errorCode});
       openErrorPopUp(errorCode);
