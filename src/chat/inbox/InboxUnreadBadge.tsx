@@ -26,14 +26,7 @@ export const InboxUnreadBadge = withLiteObserverAndTheme<Props>(function InboxUn
         backgroundColor: newHvColors.PINK,
       }}
     >
-      <ThemedText
-        fontSize={3.5}
-        fontFamily="MEDIUM"
-        textAlign="center"
-        numberOfLines={1}
-        color={newHvColors.WHITE}
-        shouldMapArabicChars={false}
-      >
+      <ThemedText fontSize={3.5} fontFamily="MEDIUM" textAlign="center" numberOfLines={1} color={newHvColors.WHITE}>
         {count >= inboxSidedUnreadCountLimit ? inboxSidedNinePlusUnread : count}
       </ThemedText>
     </View>

@@ -12,6 +12,7 @@ import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {AnimatedBox} from '../../ui/motion/AnimatedBox';
 import {Vt7Image} from '../../ui/pictures/Vt7Image';
 import {vt7Images} from '../../ui/pictures/vt7Images';
+import {getRowDirection} from '../../ui/theme/direction';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getReportStore, type Reason} from './ReportModel';
 
@@ -127,7 +128,7 @@ const ReportSubmitButton = withLiteObserverAndTheme<Props>(function ReportSubmit
       onPress={() => void submitReport()}
       accessibilityState={{busy: isLoading}}
       style={{
-        flexDirection: 'row',
+        flexDirection: getRowDirection(),
         justifyContent: 'center',
         alignItems: 'center',
         gap: 2 * childX,
