@@ -15,6 +15,7 @@ import {
   loadMore,
   onRefresh,
   updateLastMessagesWhenComingFromBackground,
+  withOverlay,
 } from './loadInboxSided';
 
 const byLastUpdate = <Entry extends KeptEntry | InboxSidedEntry>(entries: readonly Entry[]) =>
@@ -169,16 +170,12 @@ export class InboxSidedStore {
   }
 
   private async deleteSelected() {
-    if (this.inboxSidedisLoading) return;
-    this.setIsLoading(true);
-    for (const userID of this.inboxSidedConversationsToDelete) await this.removeEntryByUserID(userID, false);
-    this.endSelection();
-    if (this.inboxSidedEmpty) await this.loadMore();
-  }
-
-  private endSelection() {
-    this.inboxSidedisLoading = false;
+    const chosen = this.inboxSidedConversationsToDelete;
     this.inboxSidedConversationsToDelete = [];
+    await withOverlay(this, 'deleteSelected - InboxSided', async () => {
+      for (const userID of chosen) await this.removeEntryByUserID(userID, false);
+    });
+    if (this.inboxSidedEmpty) await this.loadMore();
   }
 }
 

@@ -93,7 +93,7 @@ const fetchInboxSidedFromCache = (store: InboxSidedStore) =>
     if (missing.length > 0) store.setInboxSidedConversations([...store.inboxSidedConversations, ...missing]);
   });
 
-const withOverlay = async (store: InboxSidedStore, context: string, load: () => Promise<unknown>) => {
+export const withOverlay = async (store: InboxSidedStore, context: string, load: () => Promise<unknown>) => {
   store.setIsLoading(true);
   const loading = attempt(context, load);
   // The overlay covers the tabs as well: whoever has chats to read isn't kept from them by a slow server.
