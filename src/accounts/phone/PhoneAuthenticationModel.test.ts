@@ -98,6 +98,14 @@ describe('a code stays with the number it was sent to', () => {
   });
 });
 
+test('a number that is verified without a message signs in', async () => {
+  await sendNumber('500000001');
+  requests[0]?.report({state: 'verified', verificationId: null, code: null});
+  await new Promise(resolve => setTimeout(resolve));
+  expect(phoneSignIn.signIn).toHaveBeenCalledWith(null, null);
+  expect(getAuthStore().checkSMSUserLogin).toHaveBeenCalledWith('+966500000001', 'platform-user');
+});
+
 test('a pending code survives leaving the page', async () => {
   await sendNumber('500000001');
   requests[0]?.report({state: 'sent', verificationId: 'first'});

@@ -27,7 +27,7 @@ export const expiredSession: PhoneSignInFailure = {code: 'auth/session-expired',
 /** A failure without a text of ours is told in the service's own words. */
 const readFailure = (texts: typeof requestErrors, failure: unknown) => {
   const {code, message} = (failure ?? {}) as PhoneSignInFailure;
-  return texts[code ?? ''] ?? message ?? '';
+  return texts[code ?? ''] ?? (message || 'SERVER_ENCOUNTERED_ERROR');
 };
 
 export const getRequestError = (failure: unknown) => readFailure(requestErrors, failure);

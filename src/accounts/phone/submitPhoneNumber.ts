@@ -44,7 +44,7 @@ export const submitPhoneNumber = async (phoneNumber: string) => {
     if (!isNewest()) return;
     if (refuse) {
       // A number that is taken stays taken: SEND waits for another.
-      if (isSignIn) store.setPhoneButtonDisabled(false);
+      if (isSignIn || refuse === stay) store.setPhoneButtonDisabled(false);
       refuse();
       return;
     }

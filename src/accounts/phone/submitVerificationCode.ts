@@ -48,15 +48,11 @@ export const submitVerificationCode = async () => {
 
 type ReadCode = {verificationID?: string | null; code?: string | null; phoneNumber: string};
 
-/** The code that the phone has read by itself. */
-export const handleAutoVerify = async ({verificationID, code, phoneNumber}: ReadCode) => {
+/** The phone has read the code by itself, or needed none. */
+export const handleAutoVerify = async ({verificationID = null, code = null, phoneNumber}: ReadCode) => {
   const store = getPhoneAuthenticationStore();
   // The same code may have been typed faster.
   if (!store.isVerificationReady) return;
-  if (!verificationID || !code) {
-    store.handleErrorSubmitVerificationCode({error: expiredSession});
-    return;
-  }
   store.setIsVerificationReady(false);
   try {
     // The event itself proves the number of a member who is signed in.
@@ -64,6 +60,8 @@ export const handleAutoVerify = async ({verificationID, code, phoneNumber}: Read
     await handOver(phoneNumber, userID);
   } catch (error) {
     getCrashlyticsStore().logError(error, 'HANDLE_AUTO_VERIFY', {});
+    // Whoever was sent a code can still type it.
+    if (store.SMSState === 'phone_number') store.handleErrorSubmitPhoneNumber({error});
   }
   store.setIsVerificationReady(true);
 };
