@@ -21,7 +21,7 @@ const NotificationBellButton = withLiteObserverAndTheme(function NotificationBel
       style={{width: 19 * theme.childX, height: theme.getHvHeaderSize('SOCIAL'), justifyContent: 'center', alignItems: 'center'}}
     >
       {getNotificationStore().unseenNotifications && (
-        <UnseenMark style={{position: 'absolute', top: 5.5 * theme.childY, right: 4.4 * theme.childX, zIndex: 100}} />
+        <UnseenMark style={{position: 'absolute', top: 4 * theme.childY, right: 4 * theme.childX, zIndex: 100}} />
       )}
       <Icon name="BELL" size={8 * theme.childX} color={theme.newHvColors.NAVY} reversed={false} />
     </TouchableBox>
@@ -35,7 +35,7 @@ const DeleteSelectedButton = withLiteObserverAndTheme(function DeleteSelectedBut
       onPress={() => getUserInboxSidedStore().deleteSelectedConversations()}
       style={{width: 19 * theme.childX, height: theme.getHvHeaderSize('SOCIAL'), justifyContent: 'center', alignItems: 'center'}}
     >
-      <Icon name="DELETE" size={8 * theme.childX} color={theme.newHvColors.NAVY} reversed={false} />
+      <Icon name="DELETE" size={9 * theme.childX} color={theme.newHvColors.PINK} reversed={false} />
     </TouchableBox>
   );
 });
