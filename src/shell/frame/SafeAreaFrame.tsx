@@ -39,7 +39,7 @@ const Frame = withLiteObserverAndTheme<{children: ReactNode}>(function Frame({th
 
   const {topUsedColor, bottomUsedColor, leftUsedColor, rightUsedColor} = getSafeViewStore().getSafeViewColors({
     isSplaceScreen: getSplachScreenStore().showSplachScreen,
-    hasConnection: getNoConnectionStore().hasInternetConnection,
+    hasConnection: !getNoConnectionStore().isCutOff,
     isAppUnderMaintenance: getAppUnderMaintenanceStore().isUnderMaintenance,
     shouldUpdateApp: getUpdateVersionStore().shouldShowForceUpdate,
     isDeviceDateTimeIncorrect: getDeviceStore().isDeviceDateTimeIncorrect,

@@ -25,6 +25,11 @@ export class NoConnectionStore {
     makeAutoObservable(this, {}, {autoBind: true});
   }
 
+  /** Whatever the cause, nothing reaches the service. */
+  get isCutOff() {
+    return !this.hasInternetConnection || this.isServerSilent;
+  }
+
   setInernetConnection(value: boolean) {
     this.hasInternetConnection = value;
   }

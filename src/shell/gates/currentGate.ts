@@ -11,7 +11,6 @@ export const getCurrentGate = (): Gate | undefined => {
   if (getGlobalStore().isInChangeLanguagePage) return undefined;
   if (getUpdateVersionStore().shouldShowForceUpdate) return 'UPDATE';
   if (getAppUnderMaintenanceStore().isUnderMaintenance) return 'MAINTENANCE';
-  const {hasInternetConnection, isServerSilent} = getNoConnectionStore();
-  if (!hasInternetConnection || isServerSilent) return 'CONNECTION';
+  if (getNoConnectionStore().isCutOff) return 'CONNECTION';
   return getDeviceStore().isDeviceDateTimeIncorrect ? 'DATE' : undefined;
 };
