@@ -4,6 +4,7 @@ import {IN_APP_UPDATES_ERRORS_TO_IGNORE} from '../../config/constants';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {isUpdatable$$} from '../../core/realtime/remoteSwitches';
 import {reduce} from '../../core/reduce';
+import {AppTranslations} from '../../i18n/AppTranslations';
 import {PopupTranslations} from '../../i18n/PopupTranslations';
 import {inAppUpdate} from '../../platform/system/inAppUpdate';
 import {getAppUnderMaintenanceStore} from './AppUnderMaintenanceStore';
@@ -54,7 +55,12 @@ export class UpdateVersionStore {
 export const checkAndDisplayNativeUpdateDialog = async () => {
   try {
     if (!(await inAppUpdate.isNewerInStore(getAppConfig().version.appVersion))) return false;
-    await inAppUpdate.offer(PopupTranslations.get('POP_UP_UPDATE_RECOMMENDED'));
+    await inAppUpdate.offer({
+      title: AppTranslations.get('YOU_HAVE_AN_UPDATE'),
+      message: PopupTranslations.get('POP_UP_UPDATE_RECOMMENDED'),
+      agree: AppTranslations.get('UPDATE'),
+      cancel: AppTranslations.get('LATER'),
+    });
     return true;
   } catch (error) {
     const message = reduce(() => String((error as Error).message), '');
