@@ -46,7 +46,8 @@ export const onStateChange = async (state: ApplicationState) => {
   if (isEndOfSystemVisit) return;
 
   if (isActive) sendAnalyticsAppStart();
-  await appStateBanned();
+  // Nothing below needs its answer, which a silent server keeps back.
+  void appStateBanned();
   if (userState === 'social') await onStateChangeSocial({isActive});
   else if (userState === 'presocial') await onStateChangeNotSocial({isActive});
 };
