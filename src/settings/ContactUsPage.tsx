@@ -74,12 +74,12 @@ const ContactUsCard = withLiteObserverAndTheme(function ContactUsCard({theme}) {
 });
 
 export const ContactUsPage = withLiteObserverAndTheme(function ContactUsPage({theme}) {
-  const {unitX, unitY, newHvColors} = theme;
+  const {unitY, newHvColors} = theme;
   return (
     <BackgroundPageFrame>
       <ContactUsHeader />
       <FillView style={styles.centred}>
-        <Icon name="CONTACT_US_MESSAGES" size={60 * unitX} color={newHvColors.PURPLE} reversed={false} />
+        <Icon name="CONTACT_US_MESSAGES" size={65 * unitY} color={newHvColors.PURPLE} reversed={false} />
       </FillView>
       <View style={{height: CARD_HEIGHT * unitY}}>
         <ContactUsCard />

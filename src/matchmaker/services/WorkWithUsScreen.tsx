@@ -10,12 +10,12 @@ const texts = ['HALVIRAS_EMAIL_US_PART_1', 'HALVIRAS_EMAIL_US_PART_2', 'HALVIRAS
 
 /** How an experienced matchmaker applies. */
 export const WorkWithUsScreen = withLiteObserverAndTheme(function WorkWithUsScreen({theme}) {
-  const {unitX, unitY, newHvColors} = theme;
+  const {unitX, unitY, childX, newHvColors} = theme;
   return (
     <BackgroundPageFrame>
       <PageHeader page="halvirasServices" title="HALVIRAS_TITLE" />
       <Spacer top={27 * unitY} />
-      <Icon name="CONTACT_US_MESSAGES" size={61 * unitX} color={newHvColors.PURPLE} reversed={false} />
+      <Icon name="CONTACT_US_MESSAGES" size={61 * childX} color={newHvColors.PURPLE} reversed={false} />
       <Spacer top={10 * unitY} />
       {texts.map(text => (
         <ThemedText

@@ -56,7 +56,7 @@ export const CodeNotificationCard = withLiteObserverAndTheme<TextProps & {dateCr
       <Spacer top={2 * theme.unitY} />
       <NotificationCardRow
         text={<CodeNotificationText {...texts} />}
-        picture={<Icon name="OTP_LOCK" size={13 * theme.unitX} color={theme.newHvColors.PURPLE} reversed={false} />}
+        picture={<Icon name="OTP_LOCK" size={13 * theme.childY} color={theme.newHvColors.PURPLE} reversed={false} />}
       />
       <Spacer top={3 * theme.unitY} />
       <FlexBox fDirection="column" fAlign="center">
