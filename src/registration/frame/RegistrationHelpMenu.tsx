@@ -33,8 +33,10 @@ const chooseLanguage = () => getModalStore().openPopUp({modalType: 'CHANGE_LANGU
 
 export const onRegisterHelpMenuPressed = (page: 'contactUs' | 'welcome') => {
   getKeyBoardStore().hideKeyboard();
-  if (page === 'welcome') getAuthStore().onLogoutPress('PRESOCIAL');
-  else void getNavigationStore().toPage(page, {}, false);
+  if (page === 'welcome') return getAuthStore().onLogoutPress('PRESOCIAL');
+  void getNavigationStore().toPage(page, {}, false);
+  // The picture tutorial has this menu too, and would lie over the page.
+  getModalStore().closePopUp();
 };
 
 const HelpMenuEntry = withLiteObserverAndTheme<{text: TextKey; onPress: () => void; children: ReactNode}>(function HelpMenuEntry({
