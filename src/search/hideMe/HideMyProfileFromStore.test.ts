@@ -32,7 +32,7 @@ test.each([
   expect([store.hideMeFromMinAge, store.hideMeFromMaxAge]).toEqual(expected);
 });
 
-const hidden = {userHideHisProfileFrom: true, hideMeFromMarriageTypeCodes: ['7', '1']};
+const hidden = {userHideHisProfileFrom: true, hideMeFromMarriageTypeCodes: ['7', '1'], hideMeFromWorkCodes: null};
 
 test.each([
   ['saved and read again', {status: 'OK'}, {status: 'OK', data: {hideMeData: hidden}}, 'POP_UP_HIDE_ME_FROM_INFO', true],

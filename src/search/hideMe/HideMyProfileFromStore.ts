@@ -130,7 +130,9 @@ export class HideMyProfileFromStore {
   }
 
   setHideMyProfileFrom(record: Partial<HideMyProfileFromRecord>, shouldCache: boolean) {
-    const {userHideHisProfileFrom, ...saved} = {...DEFAULT_HIDE_ME_FROM_DATA, ...record};
+    // Servers also send `null` for what isn't set.
+    const known = Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null));
+    const {userHideHisProfileFrom, ...saved} = {...DEFAULT_HIDE_ME_FROM_DATA, ...known};
     this.hideMeFromInitialState = saved;
     for (const state of hideMeLists) {
       const {codes, optionsFrom} = getHideMeList(state);
