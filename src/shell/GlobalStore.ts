@@ -13,6 +13,7 @@ import {getNavigationStore} from './navigation/Navigation';
 import {getSplachScreenStore} from './splash/SplachScreenStore';
 
 const RESTART_AFTER = 3000;
+const LONGEST_COVER = 12_000;
 
 /** What the whole application shares: the loading blocker, the access token, the open conversation. */
 export class GlobalStore {
@@ -44,6 +45,17 @@ export class GlobalStore {
   /** Until a restart, the pages of whoever has just left stay covered. */
   closeLoading() {
     this.isAppLoading = this.isRestarting;
+  }
+
+  /** Covers the pages while something runs, though not for as long as a silent server may take. What is late still arrives. */
+  async coverWhile(step: () => Promise<void>) {
+    this.openLoading();
+    try {
+      await Promise.race([step(), delay(LONGEST_COVER, 'COVER')]);
+    } finally {
+      clearDelay('COVER');
+      this.closeLoading();
+    }
   }
 
   setAppLoaded(value: boolean) {

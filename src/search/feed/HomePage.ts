@@ -2,12 +2,10 @@ import {makeAutoObservable, observableRef} from 'mobx';
 import type {FlatList} from 'react-native';
 import {getAuthStore} from '../../accounts/AuthStore';
 import {isDefinedString, isPositiveNumber} from '../../core/checks';
-import {clearDelay, delay} from '../../core/delay';
 import {memberStore} from '../../core/memberStores';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {openDescription} from '../../registration/description/openDescription';
-import {getGlobalStore} from '../../shell/GlobalStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {getTabStore} from '../../shell/navigation/TabModel';
 import {getModalStore} from '../../shell/popups/ModalModel';
@@ -23,7 +21,6 @@ export type HomeFeedEntry = SuggestedMember | FeedCard;
 export const isTMatchesData = (entry: HomeFeedEntry): entry is SuggestedMember => 'userID' in entry;
 
 const MEMBERS_AFTER_CARD = 4;
-const LONGEST_FIRST_SEARCH = 12_000;
 
 export const isUsable = ({userID, userUUID}: Partial<SuggestedMember>) => isPositiveNumber(userID) && isDefinedString(userUUID);
 
@@ -66,13 +63,10 @@ export class HomePage {
     return [...parts.flat(), ...members.slice(cards.length * MEMBERS_AFTER_CARD)];
   }
 
-  /** Only without a saved feed the server is asked. A slow one keeps nobody from the other pages. */
+  /** Only without a saved feed the server is asked. */
   async initMainPage() {
     if (this.mainPageUserIDs.length === 0) this.showSavedFeed();
-    if (this.mainPageUserIDs.length > 0) return;
-    const isLate = await Promise.race([refreshMatches(), delay(LONGEST_FIRST_SEARCH, 'FIRST_SEARCH')]);
-    clearDelay('FIRST_SEARCH');
-    if (isLate === true) getGlobalStore().closeLoading();
+    if (this.mainPageUserIDs.length === 0) await refreshMatches();
   }
 
   /** The feed of the last search, without waiting for anything. */

@@ -38,12 +38,8 @@ const search = async () => {
 };
 
 /** Looks for members by the saved preferences. What it finds takes the place of the feed. */
-export const refreshMatches = async () => {
-  getGlobalStore().openLoading();
-  try {
+export const refreshMatches = () =>
+  getGlobalStore().coverWhile(async () => {
     await search();
-  } finally {
-    getGlobalStore().closeLoading();
     getHomePageStore().homePageFlatlistRef?.scrollToOffset({offset: 0, animated: true});
-  }
-};
+  });

@@ -27,7 +27,7 @@ const isSet = (value: SearchPreferences[keyof SearchPreferences]) => {
 };
 
 /** Takes over what the server holds. What the member has chosen before, while it couldn't be loaded, stays chosen. */
-export const setPreviousSearchData = (saved: Partial<SearchPreferences> = {}) =>
+export const setPreviousSearchData = (saved: Partial<SearchPreferences>) =>
   runInAction(() => {
     const store = getSearchStore();
     const edits: Partial<SearchPreferences> = Object.fromEntries(
@@ -48,16 +48,15 @@ export const setPreviousSearchData = (saved: Partial<SearchPreferences> = {}) =>
 export const initSearchPreferences = async () => {
   const store = getSearchStore();
   if (store.isSearchPreferencesInit) return;
-  getGlobalStore().openLoading();
-  try {
+  await getGlobalStore().coverWhile(async () => {
     const reply = await PrivateAPIAdapter.getSearchPreferencesData();
+    // The answer to another visit may have come first.
+    if (store.isSearchPreferencesInit) return;
     if (reply?.status === 'OK' && isRecord(reply.data)) {
-      setPreviousSearchData(reply.data?.result);
+      setPreviousSearchData(reply.data.result ?? {});
       store.setIsSearchPreferencesInit(true);
     } else openErrorPopUp(reply?.errorCode);
-  } finally {
-    getGlobalStore().closeLoading();
-  }
+  });
 };
 
 export const updatePreferences = async () => {
