@@ -9,6 +9,7 @@ import {deviceLocation, type Position} from '../../platform/device/location';
 import {getPreSocialStore} from '../../registration/questionnaire/PreSocial';
 import {getAppState} from '../../shell/AppState';
 import {getPermissionStore} from '../../shell/permissions/Permission';
+import {openErrorPopUp} from '../../shell/popups/notices';
 import {getPersonalStore} from './PersonalStore';
 
 /** The signed-in application, the registration questionnaire, or before and outside of both. */
@@ -70,6 +71,11 @@ export class LocationModel {
   async getLocationFromGPS(): Promise<Position> {
     if (!(await this.checkLocationGranted(false))) return NO_POSITION;
     return (await deviceLocation.requestLocationServices()) ? this.getDeviceLocation() : NO_POSITION;
+  }
+
+  /** Who refused the permission knows why there is no position. */
+  async tellNotFound() {
+    if (await this.checkLocationGranted(true)) openErrorPopUp();
   }
 
   async checkLocationGranted(isCheckOnly: boolean) {

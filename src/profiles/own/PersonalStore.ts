@@ -11,7 +11,6 @@ import {session} from '../../core/session';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getTimeBasedFunctionsStore} from '../../core/TimeBasedFunctionsStore';
 import {getGlobalStore} from '../../shell/GlobalStore';
-import {openErrorPopUp} from '../../shell/popups/notices';
 import {getLocationStore} from './LocationModel';
 import {getPersonalProfileStore} from './PersonalProfileStore';
 import {updateDeviceData} from './reports';
@@ -221,11 +220,7 @@ export class PersonalStore {
     app.openLoading();
     try {
       const {latitude, longitude} = await getLocationStore().setLocationFromGPS('SOCIAL');
-      if (latitude === 0 && longitude === 0) {
-        // Whoever didn't allow it knows why nothing changed.
-        if (await getLocationStore().checkLocationGranted(true)) openErrorPopUp();
-        return;
-      }
+      if (latitude === 0 && longitude === 0) return await getLocationStore().tellNotFound();
       getTimeBasedFunctionsStore().checkIfShouldCallFunction(
         MMKVStorageAdapter.cacheCallGetTimedEditLocation,
         MMKVStorageAdapter.cacheCallSetTimedEditLocation,

@@ -2,7 +2,6 @@ import {useEffect} from 'react';
 import {isDefinedString} from '../../core/checks';
 import {getLocationStore} from '../../profiles/own/LocationModel';
 import {getAppState} from '../../shell/AppState';
-import {openErrorPopUp} from '../../shell/popups/notices';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getPreSocialStore} from '../questionnaire/PreSocial';
@@ -22,8 +21,7 @@ const locateDevice = async () => {
     const {latitude, longitude} = await getLocationStore().setLocationFromGPS('PRESOCIAL');
     const isFound = latitude !== 0 && longitude !== 0;
     await record(isFound ? BY_DEVICE : NOT_FOUND);
-    // Who refused the permission knows why there is no position.
-    if (!isFound && (await getLocationStore().checkLocationGranted(true))) openErrorPopUp();
+    if (!isFound) await getLocationStore().tellNotFound();
   } finally {
     setIslocationLoading(false);
   }

@@ -96,6 +96,8 @@ export class CitySearchStore {
     const country = Text.slice(Text.lastIndexOf(',') + 1).trim();
     const reply = await PrivateAPIAdapter.getLocationDetails(placeID, country, AppTranslations.language);
     this.setIsLoading(false);
+    // The member has cleared it meanwhile.
+    if (this.chosenCity.PlaceId !== placeID) return;
     const details = reply?.status === 'OK' ? reply.data?.result : undefined;
     if (isDefinedString(details?.labelByUserLanguage)) {
       this.saveDetails({...noDetails, ...details, placeID});

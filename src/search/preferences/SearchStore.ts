@@ -195,8 +195,9 @@ export class SearchStore implements Record<ListField, LocalizedOption[]>, Record
   }
 
   isSaveButtonLoading() {
-    if (this.currentState === '') return this.isUpdatePreferencesLoading;
-    return this.currentState === 'CITY' && getCitySearchStore().isLoading;
+    const isCityLoading = getCitySearchStore().isLoading;
+    if (this.currentState === '') return this.isUpdatePreferencesLoading || isCityLoading;
+    return this.currentState === 'CITY' && isCityLoading;
   }
 
   checkSearchByDistance() {

@@ -39,7 +39,9 @@ export const promptForGpsOnDistanceApartClosed = async () => {
   getGlobalStore().openLoading();
   try {
     const {latitude, longitude} = await getLocationStore().setLocationFromGPS('SOCIAL');
-    if (latitude === 0 && longitude === 0) store.clearCurrentState('DISTANCE_APART');
+    if (latitude !== 0 || longitude !== 0) return;
+    store.clearCurrentState('DISTANCE_APART');
+    await getLocationStore().tellNotFound();
   } finally {
     getGlobalStore().closeLoading();
   }
@@ -48,14 +50,15 @@ export const promptForGpsOnDistanceApartClosed = async () => {
 /** From an editor to the list, which keeps the choice; from the list to the page before. */
 export const onSearchModelBackPress = async () => {
   const store = getSearchStore();
-  if (store.currentState === '') {
+  const editor = store.currentState;
+  if (editor === '') {
     if (store.isSearchPreferencesChanged) return askToLeaveUnsaved();
     return getNavigationStore().toPrevPage();
   }
-  if (store.isSaveButtonLoading()) return;
-  if (store.currentState === 'DISTANCE_APART') await promptForGpsOnDistanceApartClosed();
-  if (store.currentState === 'CITY') await getCitySearchStore().onSavePress();
-  store.setCurrentSearchState('', 'PREFERENCES');
+  if (editor === 'DISTANCE_APART') await promptForGpsOnDistanceApartClosed();
+  // Whoever presses again waits no longer: the city arrives on the list.
+  if (editor === 'CITY' && !getCitySearchStore().isLoading) await getCitySearchStore().onSavePress();
+  if (store.currentState === editor) store.setCurrentSearchState('', 'PREFERENCES');
 };
 
 export const onSaveButtonPress = () => (getSearchStore().currentState === '' ? askToSave() : onSearchModelBackPress());
