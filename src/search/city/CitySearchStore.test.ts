@@ -2,6 +2,7 @@ import {runInAction} from 'mobx';
 import {getAuthStore} from '../../accounts/AuthStore';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {forgetMember} from '../../core/memberStores';
+import {onSearchModelBackPress} from '../preferences/preferencesSteps';
 import {getSearchStore} from '../preferences/SearchStore';
 import {getCitySearchStore} from './CitySearchStore';
 
@@ -33,6 +34,22 @@ test.each([
   expect(getSearchStore().currentDistanceApart).toBe(distance);
   await store.onSavePress();
   expect(ask).toHaveBeenCalledTimes(1);
+});
+
+test('a second step back leaves a city that is still loading, and what is cleared meanwhile stays cleared', async () => {
+  let answer = (_reply: object) => {};
+  jest.spyOn(PrivateAPIAdapter, 'getLocationDetails').mockReturnValue(new Promise(resolve => (answer = resolve)) as never);
+  const search = getSearchStore();
+  search.setCurrentSearchState('CITY', 'CITY');
+  getCitySearchStore().onCityPress(lyon);
+  const first = onSearchModelBackPress();
+  expect(search.currentState).toBe('CITY');
+  await onSearchModelBackPress();
+  expect([search.currentState, search.isSaveButtonLoading()]).toEqual(['', true]);
+  search.resetAll();
+  answer({status: 'OK', data: {result: details}});
+  await first;
+  expect([getCitySearchStore().isCitySearchSelected, search.isSaveButtonLoading()]).toEqual([false, false]);
 });
 
 test('one question for each pause in typing, and no answer to an older text', async () => {
