@@ -112,3 +112,10 @@ test('a document of another service is asked for three times', async () => {
   expect(await settle(failure)).toEqual({});
   expect(send).toHaveBeenCalledTimes(3);
 });
+
+test('another service that stays silent holds nobody up', async () => {
+  send.mockReturnValue(new Promise(() => {}));
+  const failure = getRequest('https://example.com').catch(() => 'given up');
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await Promise.race([failure, 'waiting'])).toBe('given up');
+});

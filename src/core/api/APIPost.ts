@@ -37,6 +37,8 @@ export type APIResponse<Data = unknown> = {
 const TRIES = 3;
 const PAUSE = 500;
 export const LONGEST_WAIT = 60_000;
+/** Of what other services say, nothing is worth a long wait. */
+const LONGEST_LOOKUP = 10_000;
 /** Pictures and voice notes take their time. */
 const LONGEST_WAIT_FOR_MEDIA = 120_000;
 const MEDIA_LENGTH = 100_000;
@@ -131,4 +133,4 @@ export const APIPost = async <Data = unknown>(request: APIRequest): Promise<APIR
 
 /** Reads a JSON document of another service; rejects after three failed attempts. */
 export const getRequest = <T extends object = Record<string, unknown>>(url: string): Promise<T> =>
-  AppUtilities.retry(() => withinTime(LONGEST_WAIT, async signal => (await (await fetch(url, {signal})).json()) as T), TRIES, PAUSE);
+  withinTime(LONGEST_LOOKUP, signal => AppUtilities.retry(async () => (await (await fetch(url, {signal})).json()) as T, TRIES, PAUSE));
