@@ -62,6 +62,18 @@ test('a conversation asks again for what only the inbox knows of', async () => {
   expect([read().length, calls.mock.calls.length]).toEqual([2, 2]);
 });
 
+test('a conversation on screen is read, whatever the inbox had counted before', async () => {
+  serve(ok(row(1)));
+  const inbox = getUserHalvirasInboxStore();
+  const entry = {conversationID: '1', halviraUUID: SHE, unreadMessages: 1, lastMessage: row(1)};
+  jest.spyOn(PrivateAPIAdapter, 'getOneOOneCUserConversations').mockResolvedValue({status: 'OK', data: [entry]} as never);
+  for (const name of ['getOneOOneMUserConversations', 'getOneOTwoConversations'] as const)
+    jest.spyOn(PrivateAPIAdapter, name).mockResolvedValue({status: 'OK', data: []});
+  await getMatchmakerConversation(own).mountConversation();
+  await inbox.init();
+  expect(inbox.inboxUnreadCount).toBe(0);
+});
+
 test('what could not be sent keeps its place', () => {
   const message = (messageID: number, createdOn: number, status = 'success') => new MatchmakerMessage({messageID, createdOn, status});
   const ordered = orderByID([

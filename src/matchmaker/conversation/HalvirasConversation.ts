@@ -108,9 +108,10 @@ export class HalvirasConversation {
     this.isLoaded = false;
   }
 
-  /** While it is open: the inbox may know more. */
+  /** While it is open: the inbox may know more, or count as unread what has just been read. */
   async catchUp() {
-    if (await this.getMessages()) await this.setConversationSeen();
+    const {unreadMessages = 0} = getUserHalvirasInboxStore().getConversation(this.place) ?? {};
+    if ((await this.getMessages()) || unreadMessages > 0) await this.setConversationSeen();
   }
 
   async setConversationSeen() {
