@@ -23,16 +23,16 @@ export const matchmakerTexts = {
   },
   HALVIRAS_DESCRIPTION: {
     general: {
-      AR: 'الخاطبة امرأة خبيرة تبحث لك بنفسها عن شريك حياة جاد.\nحدّثها عن نفسك وعمّا تتمناه في شريك حياتك، فتختار لك من يناسبك وتعرّف أحدكما إلى الآخر وترافق خطواتكما الأولى.',
-      ENG: 'A Halvira is an experienced matchmaker who personally searches for a serious match for you.\nTell her about yourself and the partner you hope for. She will choose someone who suits you, introduce you to each other and guide your first steps.',
-      FR: "Une Halvira est une marieuse expérimentée qui cherche elle-même un profil sérieux pour vous.\nParlez-lui de vous et de la personne que vous espérez rencontrer. Elle choisira quelqu'un qui vous correspond, fera les présentations et accompagnera vos premiers pas.",
-      TR: 'Halvira, size uygun ve ciddi bir eş adayını bizzat arayan deneyimli bir çöpçatandır.\nOna kendinizi ve hayalinizdeki eşi anlatın. Size uygun birini seçer, sizi tanıştırır ve ilk adımlarınızda yanınızda olur.',
+      AR: 'خاطباتنا حقيقيات وذوات خبرة في الزواج العادي والتعدد والمسيار، ويتحدثن معك مباشرة.\nيعرّفنك على من يناسب رغباتك ومستعد للحديث معك.\nوإذا رفضت كل الاقتراحات، أو لم نجد لك شريك حياة، نعيد إليك المبلغ كاملاً.',
+      ENG: 'Our Halviras are real, experienced matchmakers for regular, polygamous or misyar marriage, and they talk to you directly.\nThey introduce you to matches who suit your wishes and are ready to talk.\nIf you decline every match they propose, or if no partner can be found for you, we refund you in full.',
+      FR: 'Nos Halviras sont de vraies marieuses expérimentées, pour un mariage classique, polygame ou misyar, et elles vous parlent directement.\nElles vous présentent des personnes qui répondent à vos souhaits et sont prêtes à échanger.\nSi vous refusez toutes leurs propositions ou si personne ne peut être trouvé pour vous, nous vous remboursons intégralement.',
+      TR: 'Halviralarımız normal, çok eşli veya misyar evlilik konusunda deneyimli, gerçek çöpçatanlardır ve sizinle doğrudan konuşurlar.\nSizi, isteklerinize uyan ve görüşmeye hazır adaylarla tanıştırırlar.\nÖnerilen adayların hepsini reddederseniz ya da size uygun bir eş bulunamazsa ücretinizin tamamını iade ederiz.',
     },
     m: {
-      AR: 'الخاطبة امرأة خبيرة تبحث لك بنفسها عن شريكة حياة جادة.\nحدّثها عن نفسك وعمّا تتمناه في شريكة حياتك، فتختار لك من تناسبك وتعرّف أحدكما إلى الآخر وترافق خطواتكما الأولى.',
+      AR: 'خاطباتنا حقيقيات وذوات خبرة في الزواج العادي والتعدد والمسيار، ويتحدثن معك مباشرة.\nيعرّفنك على من تناسب رغباتك ومستعدة للحديث معك.\nوإذا رفضت كل الاقتراحات، أو لم نجد لك شريكة حياة، نعيد إليك المبلغ كاملاً.',
     },
     f: {
-      AR: 'الخاطبة امرأة خبيرة تبحث لك بنفسها عن شريك حياة جاد.\nحدّثيها عن نفسك وعمّا تتمنينه في شريك حياتك، فتختار لك من يناسبك وتعرّف أحدكما إلى الآخر وترافق خطواتكما الأولى.',
+      AR: 'خاطباتنا حقيقيات وذوات خبرة في الزواج العادي والتعدد والمسيار، ويتحدثن معك مباشرة.\nيعرّفنك على من يناسب رغباتك ومستعد للحديث معك.\nوإذا رفضتِ كل الاقتراحات، أو لم نجد لك شريك حياة، نعيد إليك المبلغ كاملاً.',
     },
   },
   HALVIRAS_DIVORCED_AGE: {general: {AR: '٤٧', ENG: '47', FR: '47', TR: '47'}},
