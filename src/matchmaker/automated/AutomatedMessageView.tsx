@@ -98,10 +98,10 @@ const Result = withLiteObserverAndTheme<ResultProps>(function Result({theme, tex
   const color = isAccepted ? newHvColors.GREEN : newHvColors.PINK;
   return (
     <FlexBox fDirection="row" fAlign="center" style={{justifyContent: 'center', gap: 2.2 * childX}}>
-      <Icon name={icon} size={6.6 * childX} color={color} reversed={false} />
       <ThemedText fontSize={4.4} fontFamily="SEMI-BOLD" color={color}>
         {AppTranslations.get(text)}
       </ThemedText>
+      <Icon name={icon} size={6.6 * childX} color={color} reversed={false} />
     </FlexBox>
   );
 });

@@ -81,19 +81,19 @@ const Title = withLiteObserverAndTheme<Props>(function Title({theme, entry}) {
   const disc = {width: 6.6 * childX, height: 6.6 * childX, borderRadius: 6.6 * childX, backgroundColor: newHvColors.PURPLE};
   return (
     <FlexBox fDirection="row" fAlign="center" style={{justifyContent: 'flex-end', gap: (isOfThree ? 1.1 : 2.7) * childX}}>
+      <ThemedText {...name} style={{flexShrink: 1, maxWidth: 54 * childX}}>
+        {matchmaker}
+      </ThemedText>
       {isOfThree ? (
-        <ThemedText {...name}>{peer}</ThemedText>
+        <FlexBox fDirection="row" fAlign="center">
+          <ThemedText {...name}>{AppTranslations.get('COMMA')}</ThemedText>
+          <ThemedText {...name}>{peer}</ThemedText>
+        </FlexBox>
       ) : (
         <View style={{...disc, justifyContent: 'center', alignItems: 'center'}}>
           <Icon name="HALVIRAS" size={5 * childX} color={newHvColors.WHITE} reversed={false} />
         </View>
       )}
-      <FlexBox fDirection="row" fAlign="center" style={{flexShrink: 1, maxWidth: 54 * childX}}>
-        {isOfThree && <ThemedText {...name}>{AppTranslations.get('COMMA')}</ThemedText>}
-        <ThemedText {...name} style={{flexShrink: 1}}>
-          {matchmaker}
-        </ThemedText>
-      </FlexBox>
     </FlexBox>
   );
 });
