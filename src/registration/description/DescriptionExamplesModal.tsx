@@ -28,6 +28,8 @@ const examplesListPeer: PopupTextKey[] = [
 
 const viewability = {itemVisiblePercentThreshold: 50};
 const SHORTEST_PULL = 30;
+/** A page's place is rounded to whole pixels. */
+const SLACK = 1;
 
 const getFinger = ({nativeEvent}: GestureResponderEvent) => nativeEvent.changedTouches[0]?.pageX ?? 0;
 
@@ -40,9 +42,10 @@ const useWrapAround = (last: number, width: number) => {
     pull.current = {offset: offset.current, finger};
   };
   const end = () => {
-    const isAt = (page: number) => [offset.current, pull.current.offset].every(place => Math.abs(place - page * width) < width / 4);
-    if (isAt(0)) list.current?.scrollToIndex({index: last, animated: false});
-    else if (isAt(last)) list.current?.scrollToIndex({index: 0, animated: false});
+    // A short flick towards the neighbour has left the end already.
+    const places = [pull.current.offset, offset.current];
+    if (places.every(place => place <= SLACK)) list.current?.scrollToIndex({index: last, animated: false});
+    else if (places.every(place => place >= last * width - SLACK)) list.current?.scrollToIndex({index: 0, animated: false});
   };
   const onScroll = ({nativeEvent}: {nativeEvent: {contentOffset: {x: number}}}) => {
     offset.current = nativeEvent.contentOffset.x;
