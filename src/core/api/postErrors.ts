@@ -85,6 +85,7 @@ export const onPostErrorPublic = async (envelope: APIResponse): Promise<APIRespo
     case 'RECAPTCHA_FAILED_VERIFICATION':
       application.tellRefusal('POP_UP_CAPTCHA_UNSUCCESSFUL');
       return named;
+    case 'SUSPICIOUS_USER':
     case 'APPLE_SERVER_NOT_VERIFIED':
       application.tellRefusal('POP_UP_SUSPICIOUS_USER');
       return named;
