@@ -40,6 +40,8 @@ export const developmentSettings = {
 
   /** Where the service's own staff has its mail; members write from an address of their own. */
   SERVICE_MAIL_DOMAIN: 'halvira.example',
+  /** Where women apply who want to work as matchmakers. */
+  HALVIRAS_MAIL: 'halviras@halvira.example',
 
   /** The reader's language is added as "lan". */
   PRIVACY_POLICY_URL: `${server}/pages/privacy`,

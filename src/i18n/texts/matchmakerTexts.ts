@@ -1,4 +1,7 @@
+import {getInstalledSettings} from '../../platform/device/installedSettings';
 import type {TranslationTable} from '../TranslationEntry';
+
+const {HALVIRAS_MAIL} = getInstalledSettings();
 
 export const matchmakerTexts = {
   AFTER_ACCEPTANCE: {general: {AR: 'بعد\nالقبول', ENG: 'After\nacceptance', FR: 'Après\nacceptation', TR: 'Kabulden\nsonra'}},
@@ -54,7 +57,7 @@ export const matchmakerTexts = {
   },
   HALVIRAS_EMAIL_US_PART_2: {
     general: {AR: '', ENG: '', FR: '', TR: ''},
-    f: {AR: 'halviras@halvira.example', ENG: 'halviras@halvira.example', FR: 'halviras@halvira.example', TR: 'halviras@halvira.example'},
+    f: {AR: HALVIRAS_MAIL, ENG: HALVIRAS_MAIL, FR: HALVIRAS_MAIL, TR: HALVIRAS_MAIL},
   },
   HALVIRAS_EMAIL_US_PART_3: {
     general: {AR: '', ENG: '', FR: '', TR: ''},

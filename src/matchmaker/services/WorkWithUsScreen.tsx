@@ -24,6 +24,7 @@ export const WorkWithUsScreen = withLiteObserverAndTheme(function WorkWithUsScre
           fontFamily={text === 'HALVIRAS_EMAIL_US_PART_2' ? 'SEMI-BOLD' : 'REGULAR'}
           textAlign="center"
           numberOfLines={4}
+          shouldMapArabicChars={text !== 'HALVIRAS_EMAIL_US_PART_2'}
           color={newHvColors.NAVY}
           style={{width: 90 * unitX}}
         >
