@@ -29,15 +29,19 @@ export async function updateUserDeviceInformation() {
 /** What the server needs to reach this installation. */
 export async function updatePersonalDataOnAppInit() {
   const {platform, version} = getAppConfig();
+  const {number} = session;
+  const deviceToken = await getVt7PushNotification().init();
+  const appInstanceID = await getAnalyticsStore()
+    .getAppInstanceId()
+    .catch(() => '');
+  // Whoever has signed in meanwhile sends a report, and a token, of their own.
+  if (session.number !== number) return;
   await PrivateAPIAdapter.updatePersonalDataOnAppInit({
     appStoreVersion: version.appVersion,
     baseVersion: version.baseVersion,
     platform,
-    deviceToken: await getVt7PushNotification().init(),
+    deviceToken,
     deviceID: AppUtilities.getDeviceID(),
-    appInstanceID:
-      (await getAnalyticsStore()
-        .getAppInstanceId()
-        .catch(() => '')) ?? '',
+    appInstanceID: appInstanceID ?? '',
   });
 }
