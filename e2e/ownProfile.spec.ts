@@ -120,6 +120,24 @@ test('of three new pictures one fails: it alone is left, and goes on the second 
   await expect(page.getByText(say(man, 'THIS_PICTURE_IS_PENDING'))).toBeVisible();
 });
 
+test('nobody has to wait for a picture on its way; one that fails is still there', async ({page, server}) => {
+  const editor = page.getByRole('dialog', {name: 'Change picture'});
+  await openProfile(page, server, man);
+  await button(page, 'Photos').click();
+  await page.clock.runFor(1500);
+  await button(page, 'Add photo').click();
+  await choosePicture(page, 'dev-server/portraits/1001-1.webp');
+  await cutPicture(page);
+  await server.control('silence', {route: ADD, times: 1});
+  await button(editor, 'Save').click();
+  await button(editor, 'Back').click();
+  await expect(editor).toBeHidden();
+  await waitForText(page, say(man, 'POP_UP_IMAGE_UPLOAD_ERROR'));
+  await button(page, 'OK').click();
+  await button(page, 'Photos').click();
+  await expect(button(editor, 'Save')).toBeEnabled();
+});
+
 test('a picture stays when its deletion fails, and goes when it succeeds', async ({page, server}) => {
   const album = page.getByRole('dialog', {name: 'Photos'});
   const remove = async () => {

@@ -48,8 +48,9 @@ export class AlbumStoreState {
     this.currentIndex = index;
   }
 
+  /** A full album takes no more. */
   setAddPictureExpended(isExpanded: boolean) {
-    this.isAddPictureExpended = isExpanded;
+    this.isAddPictureExpended = isExpanded && this.isAddPictureEnabled;
   }
 
   /** A press on the large picture of a profile. While the own one is edited, it also asks for a new picture. */

@@ -17,6 +17,8 @@ import {getUploadPictureStore} from './UploadImageStore';
 
 const close = () => getAlbumStoreState().setAddPictureExpended(false);
 const choose = (source: PictureSourceName) => () => getUploadPictureStore().onChooseImageFrom(source);
+/** An iPhone may never answer (see `PicturePicker`): the next press doesn't wait for it. */
+const takeSelfie = () => void choose('CAMERA')();
 
 const openLimitedLibrary = () => permissions.openLimitedLibrary().catch(() => console.warn('Cannot open photo library picker'));
 
@@ -56,7 +58,7 @@ const SourceButtons = withLiteObserverAndTheme(function SourceButtons({theme}) {
         type="ACTION"
         ACTION={{icon: 'CAMERA', iconColor: PURPLE, iconSrc: 'SVG'}}
         text={AppTranslations.get('SELFIE')}
-        onPress={choose('CAMERA')}
+        onPress={takeSelfie}
       />
       <Button
         {...button}

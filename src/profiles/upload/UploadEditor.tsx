@@ -15,10 +15,13 @@ import {getAlbumStoreState} from '../album/AlbumStoreState';
 import {getUploadPictureStore} from './UploadImageStore';
 import {UploadPictureGrid} from './UploadPictureGrid';
 
-/** What is on its way can't be taken back. */
+/** What is on its way can't be taken back, but needn't be waited for either. */
 const close = () => {
   const {isSubmitting, resetMode} = getUploadPictureStore();
+  const {isAlbumOpened, closeAlbum} = getAlbumStoreState();
   if (!isSubmitting) resetMode();
+  else if (isAlbumOpened) closeAlbum();
+  else void getNavigationStore().toPrevPage();
 };
 
 const EditorHeader = withLiteObserverAndTheme(function EditorHeader({theme}) {

@@ -57,7 +57,7 @@ type SlotProps = {index: number; isPreSocial: boolean};
 
 const UploadPictureSlot = withLiteObserverAndTheme<SlotProps>(function UploadPictureSlot({theme, index, isPreSocial}) {
   const {childX, newHvColors} = theme;
-  const {picturesToUpload, selectedIndex, setSelectedImageIndex} = getUploadPictureStore();
+  const {picturesToUpload, isSubmitting, selectedIndex, setSelectedImageIndex} = getUploadPictureStore();
   const look = getLook(isPreSocial, index);
   const box = getBox(theme, look);
   const place = {marginHorizontal: 1.5 * childX, marginTop: look.above * childX};
@@ -66,6 +66,7 @@ const UploadPictureSlot = withLiteObserverAndTheme<SlotProps>(function UploadPic
     return (
       <TouchableBox
         accessibilityLabel={AppTranslations.get('ADD_PHOTO')}
+        disabled={isSubmitting}
         onPress={() => getAlbumStoreState().setAddPictureExpended(true)}
         style={{...box, ...place, borderWidth: 0.55 * childX, borderStyle: 'dashed', borderColor: newHvColors.GRAY_STROKE}}
       >
