@@ -153,6 +153,9 @@ test('without an answer a known profile stays, and an unknown one says that some
   await button(page, 'رجوع').click();
 
   await openProfile(page, 1029);
+  await button(page, 'رجوع').click();
+  await expect(page.getByRole('tab').first()).toBeVisible();
+  await openProfile(page, 1029);
   await waitForText(page, 'عذراً');
   await expect(page.getByText('المزيد عني')).toHaveCount(0);
 });

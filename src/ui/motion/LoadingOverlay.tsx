@@ -8,8 +8,14 @@ const ONE_BEAT = 1000;
 
 const styles = StyleSheet.create({centre: {justifyContent: 'center', alignItems: 'center'}});
 
+type Props = {
+  show: boolean;
+  /** Leaves a page's own header free: nobody has to wait for a slow server before going back. */
+  isBelowHeader?: boolean;
+};
+
 /** Dims the page and takes its touches, the tab header above it and the tab bar below it included. */
-export const LoadingOverlay = withLiteObserverAndTheme<{show: boolean}>(function LoadingOverlay({theme, show}) {
+export const LoadingOverlay = withLiteObserverAndTheme<Props>(function LoadingOverlay({theme, show, isBelowHeader = false}) {
   if (!show) return null;
   const edge = 70 * theme.unitX;
   return (
@@ -22,7 +28,7 @@ export const LoadingOverlay = withLiteObserverAndTheme<{show: boolean}>(function
         position: 'absolute',
         left: 0,
         right: 0,
-        top: -theme.getHvTabHeaderWithMarginSize(),
+        top: isBelowHeader ? theme.getHvHeaderSize('SOCIAL') : -theme.getHvTabHeaderWithMarginSize(),
         bottom: -theme.getHvFooterWithMarginSize(),
         justifyContent: 'center',
         backgroundColor: theme.newHvColors.OPACITY.BLACK,
