@@ -112,7 +112,8 @@ const ChatInputBar = withLiteObserverAndTheme<ChatInputProps>(function ChatInput
         <ChatTextField {...chat} hasText={hasText} />
       </FlexBox>
       <ChatInputButton icon="IMAGE" label="IMAGE_ATTACHMENT_GALLERY" onPress={() => openChatGallery(onPictureSendPress)} />
-      <ChatInputButton icon="CAMERA" label="CAMERA" onPress={() => openChatCamera(onPictureSendPress)} />
+      {/* An iPhone may never answer (see `PicturePicker`): the next press doesn't wait for it. */}
+      <ChatInputButton icon="CAMERA" label="CAMERA" onPress={() => void openChatCamera(onPictureSendPress)} />
     </FlexBox>
   );
 });
