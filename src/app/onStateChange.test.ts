@@ -1,3 +1,4 @@
+import {Platform} from 'react-native';
 import {getDeviceIDStore} from '../accounts/DeviceIDStore';
 import {PublicAPIAdapter} from '../core/api/PublicAPIAdapter';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
@@ -59,4 +60,16 @@ test('a system screen that opens again at once is still remembered', async () =>
   expect(getAppState().shouldBlockAppState).toBe(true);
   await change('active', 1600);
   expect([login.mock.calls.length, getAppState().shouldBlockAppState]).toEqual([0, false]);
+});
+
+test.each([
+  ['inactive', 0],
+  ['background', 1],
+] as const)('on iOS, a return from "%s" after a system question refreshes %i times', async (state, refreshes) => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  storeState('matches');
+  getAppState().setShouldBlockAppState(true);
+  await change(state, MINUTE);
+  await change('active', 1600);
+  expect(login).toHaveBeenCalledTimes(refreshes);
 });

@@ -36,6 +36,8 @@ export const onStateChange = async (state: ApplicationState) => {
   if (wasActive && state !== 'active') leftAt = Date.now();
   app.setCurrentAppState(state);
   const userState = getUserDataFromMMKV()?.userState;
+  // iOS shows its pickers and questions over the application: who is in the background has left.
+  if (state === 'background' && Platform.OS === 'ios') app.setShouldBlockAppState(false);
   // The mark is also set where no system screen opens in the end.
   if (isActive && Date.now() - leftAt > LONGEST_SYSTEM_VISIT) app.setShouldBlockAppState(false);
   const isBlocked = app.shouldBlockAppState;

@@ -2,6 +2,7 @@ import {makeAutoObservable} from 'mobx';
 import {getAppConfig} from '../../config/AppConfig';
 import {checkAttachmentDownloaded, checkIfFileExists, downloadAttachment, getImageFilePathFromLocal} from '../../core/localFiles';
 import {files} from '../../platform/storage/files';
+import {getAppState} from '../../shell/AppState';
 import {getPermissionStore} from '../../shell/permissions/Permission';
 import type {FindMessage, MessageSide} from '../message/ChatMessage';
 import {getAttachment} from '../message/getAttachment';
@@ -27,6 +28,8 @@ export class ImageMessagesStore {
 
   async downloadImage() {
     if (this.isDownloading || !(await getPermissionStore().hasPermission('STORAGE', false, 'IMAGE'))) return;
+    // No picker follows: the next return is a real one.
+    getAppState().setShouldBlockAppState(false);
     await this.download();
   }
 

@@ -5,6 +5,7 @@ import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {getMMKVStorageStore} from '../../core/storage/AppCache';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {deviceLocation} from '../../platform/device/location';
+import {getAppState} from '../../shell/AppState';
 import {getPermissionStore} from '../../shell/permissions/Permission';
 import {LocationModel} from './LocationModel';
 import {getPersonalStore} from './PersonalStore';
@@ -82,6 +83,7 @@ describe('by satellite', () => {
     expect(await locate()).toEqual(found);
     expect(MMKVStorageAdapter.cacheCallGetIsLocationFromGPS(7)).toBe(isFromGPS);
     expect(getPersonalStore().myProfile.nationality.residence_city_name).toBe(city);
+    expect(getAppState().shouldBlockAppState).toBe(false);
   });
 
   test('a member who has not moved sends nothing', async () => {

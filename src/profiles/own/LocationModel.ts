@@ -32,6 +32,8 @@ export class LocationModel {
     getAppState().setShouldBlockAppState(true);
     const position = await this.getLocationFromGPS();
     if (!isFix(position)) return this.setLocationError();
+    // Whatever the system asked is answered: the next return is a real one.
+    getAppState().setShouldBlockAppState(false);
     const found =
       mode === 'SOCIAL' ? await this.handleSetLocationDataFromSocial(position) : this.handleSetLocationDataFromPresocial(position);
     if (isFix(found)) MMKVStorageAdapter.cacheCallSetIsLocationFromGPS(getPersonalStore().userID, true);
