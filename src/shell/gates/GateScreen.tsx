@@ -1,16 +1,19 @@
 import {useState} from 'react';
+import {delay} from '../../core/delay';
 import {Button} from '../../ui/buttons/Button';
 import type {IconName} from '../../ui/icons/Icon';
 import {Spacer} from '../../ui/layout/Spacer';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {GateButtonArea, GateContent, GateFrame, GateGap, GateMessage, GatePicture, GateTitle, GateTopSpace} from './gateParts';
 
+const LONGEST_PRESS = 10_000;
+
 type Props = {
   picture: IconName;
   title: string;
   message: string;
   buttonText: string;
-  /** The button is deaf until it has ended. */
+  /** The button is deaf until it has ended, but no longer than a silent server is worth. */
   onPress?: () => unknown;
   isButtonHigher?: boolean;
 };
@@ -29,7 +32,7 @@ export const GateScreen = withLiteObserverAndTheme<Props>(function GateScreen({
   const press = async () => {
     setIsBusy(true);
     try {
-      await onPress?.();
+      await Promise.race([onPress?.(), delay(LONGEST_PRESS, 'GATE_BUTTON')]);
     } catch (error) {
       if (__DEV__) console.warn('gate', error);
     }
