@@ -7,6 +7,7 @@ const AISHA = 1004;
 const ZEYNEP = 1006;
 const BILAL = 1011;
 const SEND = 'vt7NewMessageCall/vt7SendMessageRoute';
+const ATTACH = 'vt7NewMessageCall/vt7SendAttachmentRoute';
 
 const uuidOf = (userID: number) => `5a1aa300-0000-4000-8000-${String(userID).padStart(12, '0')}`;
 
@@ -74,7 +75,9 @@ test('a picture and a voice note reach the peer, who looks at one and plays the 
   const chosen = page.waitForEvent('filechooser');
   await button(page, 'Photo gallery').click();
   await (await chosen).setFiles('dev-server/portraits/1001-1.webp');
+  await server.answer({route: ATTACH, errorNumber: 1003, times: 1});
   await button(page, 'Choose').click();
+  await button(page, 'Try again').click();
   await expect(button(page, 'Picture')).toBeVisible();
   await aisha.getByRole('button', {name: /^Only download photos/}).click();
   await button(aisha, 'Picture').click();

@@ -140,3 +140,25 @@ test('a member blocks, unblocks and reports from the conversation', async ({page
   await act('Report');
   await expect(page.getByText('You have already reported this user')).toBeVisible();
 });
+
+test('a list that got no answer says so instead of being empty, and can be tried again', async ({page, server}) => {
+  const lists = [
+    ['Matches', 'vt7SearchCall/refreshMatches', /Maryam/],
+    ['Favorites', 'vt7FavoritesCall/vt7GetFavoriteRoute', /Aisha/],
+    ['Inbox', PAGE, /Aisha/],
+    ['Requests', 'vt7ConversationsCall/vt7GetInboxNewConversationsWithoutUserDataRoute', /./],
+  ] as const;
+  for (const [, route] of lists) await server.answer({route, errorNumber: 1003});
+  await startAs(page, server, YUSUF);
+  await button(page, 'OK').click();
+  for (const [name, route, content] of lists) {
+    await test.step(name, async () => {
+      await tab(page, name).click();
+      await expect(page.getByText('Server problem, please try again later').last()).toBeVisible();
+      await server.answer({route, times: 0});
+      await button(page, 'Try again').last().click();
+      await expect(page.getByText(content).last()).toBeVisible();
+      await expect(button(page, 'Try again')).toBeHidden();
+    });
+  }
+});

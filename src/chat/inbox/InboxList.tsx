@@ -14,6 +14,8 @@ export type InboxListProps<Entry> = {
   /** Given while the inbox is empty. */
   emptyPage?: EmptyPageName;
   isLoading: boolean;
+  /** Nobody knows whether the inbox is empty. */
+  hasFailed?: boolean;
   onRefresh: () => void;
   footer?: ReactElement;
 };
@@ -36,10 +38,11 @@ export const InboxList = withLiteObserverAndTheme<InboxListProps<unknown>>(funct
   renderRow,
   emptyPage,
   isLoading,
+  hasFailed,
   onRefresh,
   footer,
 }) {
-  if (emptyPage) return <Empty page={emptyPage} />;
+  if (emptyPage) return <Empty page={emptyPage} onRetry={hasFailed ? onRefresh : undefined} />;
   return (
     <View style={{width: 108 * theme.unitX, height: '100%', backgroundColor: theme.newHvColors.BACKGROUND}}>
       <Vt7FlatList

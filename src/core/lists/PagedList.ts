@@ -36,6 +36,8 @@ export class PagedList<Entry> {
   entries: Entry[] = [];
   isReady = false;
   hasMore = true;
+  /** The last page that was asked for never came. */
+  hasFailed = false;
 
   constructor(private parts: PagedListParts<Entry>) {
     makeAutoObservable<PagedList<Entry>, 'parts'>(this, {parts: false, entries: observableRef}, {autoBind: true});
@@ -126,10 +128,12 @@ export class PagedList<Entry> {
     const {newest, oldest} = this.getMarks();
     const reply = await this.request(limit, this.entries.length, newest, oldest);
     if (reply?.errorCode === this.parts.endError) {
+      this.setHasFailed(false);
       this.set(this.entries, false);
       return true;
     }
     const page = this.readPage(reply);
+    this.setHasFailed(!page);
     if (!page) return false;
     // With a full page held, a first page of older rows belongs to the end of the list, which the member asks for.
     const [first] = page.entries;
@@ -176,6 +180,10 @@ export class PagedList<Entry> {
   private set(entries: Entry[], hasMore: boolean) {
     this.entries = entries;
     this.hasMore = hasMore;
+  }
+
+  private setHasFailed(value: boolean) {
+    this.hasFailed = value;
   }
 
   private setIsReady(value: boolean) {

@@ -12,7 +12,7 @@ const getKey = ({conversationID, halvirasType}: MatchmakerInboxEntry) => `${conv
 const renderRow = (entry: MatchmakerInboxEntry) => <HalvirasInboxRow entry={entry} />;
 
 const HalvirasInboxList = withLiteObserver(function HalvirasInboxList() {
-  const {orderedEntries, inboxEmpty, isReady, onRefresh} = getUserHalvirasInboxStore();
+  const {orderedEntries, inboxEmpty, isReady, isAnswered, onRefresh} = getUserHalvirasInboxStore();
   return (
     <InboxList
       entries={orderedEntries}
@@ -20,6 +20,7 @@ const HalvirasInboxList = withLiteObserver(function HalvirasInboxList() {
       renderRow={renderRow}
       emptyPage={inboxEmpty ? 'HALVIRAS_INBOX' : undefined}
       isLoading={!isReady}
+      hasFailed={!isAnswered}
       onRefresh={onRefresh}
     />
   );

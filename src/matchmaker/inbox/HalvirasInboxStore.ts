@@ -33,10 +33,10 @@ export class HalvirasInbox {
   /** A load has ended, and none that the member asked for is under way. */
   isReady = false;
 
-  private isAnswered = false;
+  isAnswered = false;
 
   constructor() {
-    makeAutoObservable<HalvirasInbox, 'isAnswered'>(this, {getConversation: false, isAnswered: false}, {autoBind: true});
+    makeAutoObservable(this, {getConversation: false}, {autoBind: true});
   }
 
   /** The own matchmaker first, then proposals, then conversations of three; each kind newest first. */
@@ -152,6 +152,10 @@ export class HalvirasInbox {
     this.change({halvirasType: '101C', halviraUUID: '', peerUUID: ''}, assigned);
   }
 
+  setIsAnswered(value: boolean) {
+    this.isAnswered = value;
+  }
+
   setIsReady(value: boolean) {
     this.isReady = value;
   }
@@ -170,7 +174,7 @@ export class HalvirasInbox {
     this.setInboxConversations(
       lists.flatMap((list, index) => list ?? this.inboxConversations.filter(({halvirasType}) => halvirasType === kindNames[index])),
     );
-    this.isAnswered = !lists.includes(undefined);
+    this.setIsAnswered(!lists.includes(undefined));
     return this.isAnswered;
   }
 

@@ -10,7 +10,7 @@ import {AppTranslations} from '../../i18n/AppTranslations';
 import {TimeHelpers} from '../../i18n/time/TimeHelpers';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
-import {openErrorPopUp, openRefusalPopUp, wasErrorShown} from '../../shell/popups/notices';
+import {offerToTryAgain, openErrorPopUp, openRefusalPopUp, wasErrorShown} from '../../shell/popups/notices';
 import {findArrived} from './findArrived';
 import {inboxes} from './inboxes';
 import type {MessageList} from './MessageList';
@@ -113,8 +113,8 @@ const addEcho = (list: MessageList, message: Outgoing) => {
   return echo;
 };
 
-/** The message is gone from the conversation: the member learns why, and has a text again that only the way was closed to. */
-const tellFailure = (list: MessageList, echo: MessageRecord, {errorCode}: Result) => {
+/** The message is gone from the conversation: the member learns why, and keeps what only the way was closed to. */
+const tellFailure = (list: MessageList, echo: MessageRecord, message: Outgoing, {errorCode}: Result) => {
   const isGreeting = echo.type === 'halvobe_message';
   if (isSendErrorCode(errorCode)) {
     handleSendMessageError(isGreeting ? getGreetingCode(errorCode) : errorCode, list.peerID);
@@ -122,6 +122,8 @@ const tellFailure = (list: MessageList, echo: MessageRecord, {errorCode}: Result
     if (isGreeting && errorCode === 'USER_NOT_VERIFIED') openRefusalPopUp('', 'POP_UP_ACTIVATE_ACCOUNT_TO_CONTINUE');
   } else if (isGreeting && errorCode) {
     if (!wasErrorShown(errorCode)) openRefusalPopUp('', 'POPUP_LIKE_PROFILE_ERROR');
+  } else if (echo.type === 'voice' || echo.type === 'picture') {
+    offerToTryAgain(() => void sendMessage(list, message));
   } else {
     if (echo.type === 'text') list.draft.putBack(echo);
     openErrorPopUp(errorCode);
@@ -147,7 +149,7 @@ export const sendMessage = async (list: MessageList, message: Outgoing): Promise
   if (session.number !== sessionNumber) return result;
   if (!ids) {
     list.replaceEcho(echo);
-    tellFailure(list, echo, result);
+    tellFailure(list, echo, message, result);
     return result;
   }
   const sent = echo.with({...ids, status: 'success'});

@@ -39,8 +39,8 @@ const InboxNewCard = withLiteObserverAndTheme<{entry: InboxNewEntry}>(function I
 
 const InboxNewBody = withLiteObserverAndTheme(function InboxNewBody({theme}) {
   const {unitX, unitY} = theme;
-  const {currentEntry, inboxNewisLoading} = getUserInboxNewStore();
-  if (!currentEntry && !inboxNewisLoading) return <Empty page="INBOX_NEW" />;
+  const {currentEntry, inboxNewisLoading, hasFailed, inboxNewEndReached} = getUserInboxNewStore();
+  if (!currentEntry && !inboxNewisLoading) return <Empty page="INBOX_NEW" onRetry={hasFailed ? inboxNewEndReached : undefined} />;
   return (
     <View style={{width: 108 * unitX, height: '100%', alignItems: 'center', paddingTop: 3 * unitY}}>
       {currentEntry && <InboxNewCard entry={currentEntry} />}

@@ -39,6 +39,7 @@ export class InboxNewStore {
   /** In the order they came. Replaced whole at every change. */
   inboxNewEntries: readonly InboxNewEntry[] = [];
   inboxNewisLoading = false;
+  hasFailed = false;
   inboxNewSearchedFromFooter = false;
   /** Which card is shown, counted from the newest. */
   currentEntryIndex = 0;
@@ -72,6 +73,10 @@ export class InboxNewStore {
     this.currentEntryIndex = index;
   }
 
+  setHasFailed(value: boolean) {
+    this.hasFailed = value;
+  }
+
   setLoading(value: boolean) {
     this.inboxNewisLoading = value;
   }
@@ -89,6 +94,7 @@ export class InboxNewStore {
     await attempt('fetchFromServer - InboxNew', async () => {
       const offset = withOffset ? this.entriesCount : 0;
       const reply = await PrivateAPIAdapter.getInboxNewConversationsWithoutUserData(session.userID, offset);
+      this.setHasFailed(reply?.status !== 'OK' && reply?.errorCode !== 'NO_MORE_CONVERSATIONS');
       const {result = [], messages = []} = reply?.data ?? {};
       for (const {user_id, user_id_UUID} of result) {
         getPeerStore(toID(user_id)).setUUID(user_id_UUID);

@@ -11,7 +11,7 @@ const getKey = ({conversation}: InboxSidedEntry) => String(conversation.conversa
 const renderRow = (entry: InboxSidedEntry) => <InboxSidedRow entry={entry} />;
 
 const InboxSidedList = withLiteObserver(function InboxSidedList() {
-  const {inboxSidedConversationsArray, inboxSidedEmpty, inboxSidedisLoading, shouldHideFooter, onRefresh, loadMore} =
+  const {inboxSidedConversationsArray, inboxSidedEmpty, inboxSidedisLoading, hasFailed, shouldHideFooter, onRefresh, loadMore} =
     getUserInboxSidedStore();
   return (
     <InboxList
@@ -20,6 +20,7 @@ const InboxSidedList = withLiteObserver(function InboxSidedList() {
       renderRow={renderRow}
       emptyPage={inboxSidedEmpty ? 'INBOX_SIDED' : undefined}
       isLoading={inboxSidedisLoading}
+      hasFailed={hasFailed}
       onRefresh={onRefresh}
       footer={shouldHideFooter ? undefined : <LoadMoreFooterButton code="LOAD_MORE_FOOTER" onPress={loadMore} />}
     />

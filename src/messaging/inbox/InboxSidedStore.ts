@@ -31,6 +31,7 @@ export class InboxSidedStore {
   /** The server has answered, and no further page is on its way. */
   inboxSidedisReady = false;
   hasMoreInboxSided = false;
+  hasFailed = false;
   inboxSidedSearchedFromFooter = false;
 
   constructor() {
@@ -61,6 +62,10 @@ export class InboxSidedStore {
 
   setIsReady(value: boolean) {
     this.inboxSidedisReady = value;
+  }
+
+  setHasFailed(value: boolean) {
+    this.hasFailed = value;
   }
 
   setHasMoreInboxSided(value: boolean) {

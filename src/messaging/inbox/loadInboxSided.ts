@@ -60,7 +60,7 @@ const applyPage = (
 const tellFailure = (errorCode?: string) => (errorCode === 'TRY_AGAIN_LATER' ? openRateLimitPopUp() : openErrorPopUp(errorCode));
 
 /** False when the server gave no answer that says anything of the conversations. Then all stays as it was. */
-const fetchInboxSidedFromServer = async (store: InboxSidedStore, kind: Kind) => {
+const fetchPage = async (store: InboxSidedStore, kind: Kind) => {
   const heldBefore = store.inboxSidedConversations;
   const visible = store.inboxSidedConversationsArray;
   const updates = visible.map(({conversation}) => conversation.lastUpdate);
@@ -84,6 +84,8 @@ const fetchInboxSidedFromServer = async (store: InboxSidedStore, kind: Kind) => 
   applyPage(store, reply.data, kind, heldBefore, newest);
   return true;
 };
+
+const fetchInboxSidedFromServer = async (store: InboxSidedStore, kind: Kind) => store.setHasFailed(!(await fetchPage(store, kind)));
 
 const fetchInboxSidedFromCache = (store: InboxSidedStore) =>
   attempt('fetchFromCache - InboxSided', () => {

@@ -28,8 +28,8 @@ const End = withLiteObserverAndTheme(function End({theme}) {
 });
 
 const FavoritesList = withLiteObserver(function FavoritesList() {
-  const {isLoading, orderedFavorites, onRefresh} = getFavoritesStore();
-  if (!isLoading && orderedFavorites.length === 0) return <Empty page="FAVORITES" />;
+  const {isLoading, hasFailed, orderedFavorites, onRefresh} = getFavoritesStore();
+  if (!isLoading && orderedFavorites.length === 0) return <Empty page="FAVORITES" onRetry={hasFailed ? onRefresh : undefined} />;
   return (
     <>
       <Vt7FlatList

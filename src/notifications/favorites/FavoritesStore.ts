@@ -48,6 +48,7 @@ export class Favorite {
   favoriteIDs: FavoriteEntry[] = [];
   isLoading = false;
   hasMore = true;
+  hasFailed = false;
   private isAnswered = false;
   private sessionNumber = session.number;
 
@@ -117,12 +118,22 @@ export class Favorite {
     this.isLoading = value;
   }
 
+  setHasFailed(value: boolean) {
+    this.hasFailed = value;
+  }
+
   setHasMore(value: boolean) {
     this.hasMore = value;
   }
 
   /** Whether the server answered. */
   private async fetchFromServer() {
+    const isAnswered = await this.fetch();
+    this.setHasFailed(!isAnswered);
+    return isAnswered;
+  }
+
+  private async fetch() {
     if (!this.hasMore) return true;
     const reply = await PrivateAPIAdapter.getFavorites({limit: favoritesLimit, offset: 0});
     if (reply?.errorCode === 'NO_MORE_FAVORITES') {

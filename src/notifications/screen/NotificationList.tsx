@@ -29,8 +29,9 @@ const Gap = withLiteObserverAndTheme(function Gap({theme}) {
 });
 
 const Cards = withLiteObserverAndTheme<Props<unknown>>(function Cards({theme, getStore, getKey, renderCard, numColumns = 1, emptyPage}) {
-  const {orderedEntries, isReady, shouldHideFooter, onRefresh, onEndReached} = getStore();
-  if (orderedEntries.length === 0 && isReady && shouldHideFooter) return <Empty page={emptyPage} />;
+  const {orderedEntries, isReady, hasFailed, shouldHideFooter, onRefresh, onEndReached} = getStore();
+  if (orderedEntries.length === 0 && isReady && shouldHideFooter)
+    return <Empty page={emptyPage} onRetry={hasFailed ? onRefresh : undefined} />;
   return (
     <View style={{width: 108 * theme.unitX, height: '100%'}}>
       <Vt7FlatList

@@ -1,11 +1,21 @@
 import {View} from 'react-native';
 import {getVerifyEmailStore} from '../../accounts/verification/VerifyEmail';
 import {Empty} from '../../shell/empty/Empty';
+import {getGlobalStore} from '../../shell/GlobalStore';
 import {BackgroundPageFrame} from '../../ui/layout/pageFrames';
-import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {LoadingOverlay} from '../../ui/motion/LoadingOverlay';
+import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {FeedList} from './FeedList';
 import {getHomePageStore} from './HomePage';
 import {MainPageHeader} from './MainPageHeader';
+import {refreshMatches} from './refreshMatches';
+
+/** A first search can outlast the cover that lies over all pages. */
+const Nobody = withLiteObserver(function Nobody() {
+  const {isSearching, hasFailed} = getHomePageStore();
+  if (isSearching) return <LoadingOverlay show={!getGlobalStore().isAppLoading} />;
+  return <Empty page="NO_MATCHES" onRetry={hasFailed ? refreshMatches : undefined} />;
+});
 
 /** Who might fit, with tips and things to do in between. */
 export const HomeFeedTab = withLiteObserverAndTheme(function HomeFeedTab({theme}) {
@@ -14,7 +24,7 @@ export const HomeFeedTab = withLiteObserverAndTheme(function HomeFeedTab({theme}
     <BackgroundPageFrame>
       <MainPageHeader />
       <View style={{width: 108 * theme.unitX, height: rows * theme.unitY - theme.getHvHeaderSize('SOCIAL'), alignItems: 'center'}}>
-        {getHomePageStore().mainPageFeeds.length > 0 ? <FeedList /> : <Empty page="NO_MATCHES" />}
+        {getHomePageStore().mainPageFeeds.length > 0 ? <FeedList /> : <Nobody />}
       </View>
     </BackgroundPageFrame>
   );

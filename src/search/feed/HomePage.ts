@@ -45,6 +45,9 @@ const actions = new Map<string | undefined, () => void>([
 export class HomePage {
   mainPageUserIDs: SuggestedMember[] = [];
   mainPageCustomCards: FeedCard[] = [];
+  isSearching = false;
+  /** The last search got no answer. */
+  hasFailed = false;
   homePageFlatlistRef: FlatList<HomeFeedEntry> | null = null;
 
   constructor() {
@@ -90,6 +93,11 @@ export class HomePage {
     for (const {userID, userUUID} of members) getPeerStore(userID).setUUID(userUUID);
     this.mainPageUserIDs = members;
     this.mainPageCustomCards = cards;
+  }
+
+  setSearchState(isSearching: boolean, hasFailed: boolean) {
+    this.isSearching = isSearching;
+    this.hasFailed = hasFailed;
   }
 
   setHomePageListRef(list: HomePage['homePageFlatlistRef']) {

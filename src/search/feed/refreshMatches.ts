@@ -1,5 +1,6 @@
 import {analyticsEvents, getAnalyticsStore} from '../../core/AnalyticsModel';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {attempt} from '../../core/attempt';
 import {isRecord} from '../../core/checks';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {getGlobalStore} from '../../shell/GlobalStore';
@@ -29,17 +30,25 @@ export const handleServerSearchResults = async (users: SuggestedMember[], custom
   void getAnalyticsStore().sendEvent(analyticsEvents.HV_GETMATCHES);
 };
 
+/** Whether the server answered. */
 const search = async () => {
   const reply = await PrivateAPIAdapter.refreshMatches();
   // The server also refuses when it finds nobody.
   const isAnswered = reply?.status && isRecord(reply.data ?? {}) && reply.errorCode !== 'SERVER_ENCOUNTERED_ERROR';
-  if (!isAnswered || reply.errorCode === 'TRY_AGAIN_LATER') return openErrorPopUp(reply?.errorCode);
+  if (!isAnswered || reply.errorCode === 'TRY_AGAIN_LATER') {
+    openErrorPopUp(reply?.errorCode);
+    return false;
+  }
   await handleServerSearchResults(reply.data?.users ?? [], (reply.data?.customCards ?? []) as FeedCard[]);
+  return true;
 };
 
 /** Looks for members by the saved preferences. What it finds takes the place of the feed. */
 export const refreshMatches = () =>
   getGlobalStore().coverWhile(async () => {
-    await search();
+    const {setSearchState} = getHomePageStore();
+    setSearchState(true, false);
+    const isAnswered = await attempt('refreshMatches', search);
+    setSearchState(false, !isAnswered);
     getHomePageStore().homePageFlatlistRef?.scrollToOffset({offset: 0, animated: true});
   });

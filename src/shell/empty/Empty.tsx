@@ -2,7 +2,7 @@ import type {FunctionComponent, ReactNode} from 'react';
 import {View} from 'react-native';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getGlobalStore} from '../GlobalStore';
-import {EmptyStateBody, EmptyStateBodyWithActionButton, EmptyStateBodyWithPrimaryButton} from './EmptyStateBody';
+import {EmptyStateBody, EmptyStateBodyWithActionButton, EmptyStateBodyWithPrimaryButton, EmptyStateBodyWithRetry} from './EmptyStateBody';
 import {EmptyStateFeedFrame, EmptyStateFooterFrame, EmptyStateServicesFrame, EmptyStateTabFrame} from './emptyStateFrames';
 
 const homeButton = {emptyButtonIcon: 'HOME', iconSrc: 'SVG', pageName: 'USER_PROFILES', redirectToPage: 'mainSearchTab'} as const;
@@ -81,9 +81,15 @@ const pages = {
 export type EmptyPageName = keyof typeof pages;
 export const emptyPageNames = Object.keys(pages) as EmptyPageName[];
 
+type Props = {
+  page: EmptyPageName;
+  /** Given where the server didn't answer: whether there is something to show isn't known. */
+  onRetry?: () => unknown;
+};
+
 /** What a list or page shows when it has nothing to show. */
-export const Empty = withLiteObserverAndTheme<{page: EmptyPageName}>(function Empty({page}) {
+export const Empty = withLiteObserverAndTheme<Props>(function Empty({page, onRetry}) {
   if (page === 'NO_MATCHES' && getGlobalStore().isAppLoading) return null;
   const {Frame, body} = pages[page] ?? {Frame: View, body: null};
-  return <Frame>{body}</Frame>;
+  return <Frame>{onRetry ? <EmptyStateBodyWithRetry onRetry={onRetry} /> : body}</Frame>;
 });

@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
+import {Button} from '../../ui/buttons/Button';
 import {Icon, type IconName} from '../../ui/icons/Icon';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {Spacer} from '../../ui/layout/Spacer';
@@ -78,5 +79,19 @@ export const EmptyStateBodyWithPrimaryButton = ({
 }: BodyProps & {redirectToPage: Target; pageName: TextKey}) => (
   <BodyParts {...body} gap={4.4}>
     <EmptyStatePrimaryButton redirectToPage={redirectToPage} pageName={pageName} />
+  </BodyParts>
+);
+
+export const EmptyStateBodyWithRetry = ({onRetry}: {onRetry: () => unknown}) => (
+  <BodyParts icon="LOST_CONNECTION" title="SOMETHING_WRONG" subTitle="SERVER_ENCOUNTERED_ERROR" gap={4.4}>
+    <Button
+      type="PRIMARY"
+      size="NEW_LARGE"
+      isEnabled
+      isLoading={false}
+      text={AppTranslations.get('RETRY')}
+      PRIMARY={{subType: 'ACCEPT'}}
+      onPress={onRetry}
+    />
   </BodyParts>
 );

@@ -20,6 +20,23 @@ export const openErrorPopUp = (errorCode?: string, subtitle: PopupText = 'POP_UP
   if (!wasErrorShown(errorCode)) openRefusalPopUp(subtitle);
 };
 
+/** For what would be lost and can't be typed again. */
+export const offerToTryAgain = (action: PopUpAction) =>
+  getModalStore().openPopUp({
+    modalType: 'ACTION_MODAL',
+    isClosable: true,
+    ACTION_MODAL_OPTIONS: {
+      title: 'POP_UP_ERROR_TITLE_ALL',
+      subtitle: 'POP_UP_TRY_AGAIN_LATER',
+      actionText: 'POP_UP_CONNECTION_ERROR_BUTTON',
+      action,
+      withClose: true,
+      hasContactUs: false,
+      modalActionType: 'ACTION',
+      modalImage: 'ATTENTION',
+    },
+  });
+
 export const openRateLimitPopUp = () => openRefusalPopUp('POP_UP_TRY_AGAIN_LATER', 'POP_UP_RATE_LIMIT_ERROR');
 
 export const openSuccessPopUp = (title: PopupText, subtitle: PopupText = '') =>
