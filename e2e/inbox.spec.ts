@@ -1,5 +1,5 @@
 import {expect, type Locator, type Page, test} from './application';
-import {button, startAs, waitForText} from './steps';
+import {button, passSplash, startAs, waitForText} from './steps';
 
 const YUSUF = 1001;
 const AISHA = 1004;
@@ -146,18 +146,21 @@ test('a list that got no answer says so instead of being empty, and can be tried
     ['Matches', 'vt7SearchCall/refreshMatches', /Maryam/],
     ['Favorites', 'vt7FavoritesCall/vt7GetFavoriteRoute', /Aisha/],
     ['Inbox', PAGE, /Aisha/],
-    ['Requests', 'vt7ConversationsCall/vt7GetInboxNewConversationsWithoutUserDataRoute', /./],
+    ['Requests', 'vt7ConversationsCall/vt7GetInboxNewConversationsWithoutUserDataRoute', /Skip/],
   ] as const;
-  for (const [, route] of lists) await server.answer({route, errorNumber: 1003});
-  await startAs(page, server, YUSUF);
+  for (const [, route] of lists) await server.control('fail', {route});
+  await server.control('signInAs', {userID: YUSUF});
+  await page.clock.install();
+  await page.goto('/');
+  await passSplash(page, button(page, 'OK'));
   await button(page, 'OK').click();
   for (const [name, route, content] of lists) {
     await test.step(name, async () => {
       await tab(page, name).click();
       await expect(page.getByText('Server problem, please try again later').last()).toBeVisible();
-      await server.answer({route, times: 0});
+      await server.control('fail', {route, times: 0});
       await button(page, 'Try again').last().click();
-      await expect(page.getByText(content).last()).toBeVisible();
+      await expect(page.getByText(content).filter({visible: true}).first()).toBeVisible();
       await expect(button(page, 'Try again')).toBeHidden();
     });
   }
