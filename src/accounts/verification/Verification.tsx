@@ -53,7 +53,7 @@ export const Verification = withLiteObserverAndTheme<Props>(function Verificatio
         <Spacer top={9 * unitY} />
         <VerificationMethods emailOnly={emailOnly} />
       </FlexBox>
-      <LoadingOverlay show={!isReady || isGettingFromServer} />
+      <LoadingOverlay show={!isReady || isGettingFromServer} below="SOCIAL" />
     </WhitePageFrame>
   );
 });

@@ -24,7 +24,7 @@ const Body = withLiteObserver<Props>(function Body({conversation}) {
 });
 
 const Loading = withLiteObserver<Props>(function Loading({conversation}) {
-  return <LoadingOverlay show={!conversation.isReady} />;
+  return <LoadingOverlay show={!conversation.isReady} below="CONVERSATION" />;
 });
 
 /** The page of one kind. Its parameters change when a matchmaker takes over. */

@@ -76,7 +76,7 @@ export const Profile = withLiteObserverAndTheme<{route: {params: Peer}}>(functio
         {header}
         <Spacer top={5 * theme.unitY} />
         <BlurredProfilePlaceholder />
-        <LoadingOverlay show={!isReady} isBelowHeader />
+        <LoadingOverlay show={!isReady} below="SOCIAL" />
       </WhitePageFrame>
     );
   }
