@@ -8,6 +8,7 @@ import {getVoiceDuration} from '../../messaging/conversation/messageBodies';
 import {getNotificationAlertStore} from '../../notifications/banner/NotificationAlertStore';
 import {imageToShowAsAvatar} from '../../notifications/banner/presentNotification';
 import {soon} from '../../notifications/banner/soon';
+import {uncoverPages} from '../../notifications/banner/uncoverPages';
 import {shouldSuppressMessageAlert} from '../../notifications/push/chatNotifications';
 import {getParsedResponseMessage} from '../../notifications/push/getParsedResponseMessage';
 import type {PushNotificationRecord} from '../../notifications/push/PushNotificationRecord';
@@ -60,7 +61,10 @@ const putIntoInbox = (message: MatchmakerMessage, {conversationID}: Push) =>
     },
   );
 
-const open = (message: MatchmakerMessage) => getUserHalvirasInboxStore().goToHalviraConversation(message);
+const open = (message: MatchmakerMessage) => {
+  uncoverPages();
+  return getUserHalvirasInboxStore().goToHalviraConversation(message);
+};
 
 const findPicture = async ({isHalviraMessage, senderUUID, type}: MatchmakerMessage, senderID: number) => {
   if (!isHalviraMessage) return imageToShowAsAvatar(type, '', senderID, senderUUID);

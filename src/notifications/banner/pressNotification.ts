@@ -2,7 +2,6 @@ import {AppUtilities} from '../../core/AppUtilities';
 import {isDefinedString} from '../../core/checks';
 import {isSameID, toID} from '../../core/ids';
 import {session} from '../../core/session';
-import {getAlbumStoreState} from '../../profiles/album/AlbumStoreState';
 import {getGlobalStore} from '../../shell/GlobalStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {isPageName} from '../../shell/navigation/pageTable';
@@ -10,6 +9,7 @@ import {getTabStore} from '../../shell/navigation/TabModel';
 import type {NotificationTab} from '../../shell/navigation/tabs';
 import {getWebViewStore} from '../../shell/popups/WebViewStore';
 import {getNotificationStore} from '../unseen/NotificationStore';
+import {uncoverPages} from './uncoverPages';
 
 type Tap = {type: string; actionID: number | string; externalURL: string; conversationID: number | string; actionUUID: string};
 
@@ -51,7 +51,7 @@ const targets: Record<string, (tap: Tap) => void> = {
 
 export const pressNotification = (tap: Tap) => {
   try {
-    getAlbumStoreState().closeAlbum();
+    uncoverPages();
     if (Object.hasOwn(targets, tap.type)) targets[tap.type]?.(tap);
     else if (isPageName(tap.type)) void getNavigationStore().toPage(tap.type as 'personal');
   } catch {

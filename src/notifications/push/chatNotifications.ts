@@ -13,6 +13,7 @@ import {getGlobalStore} from '../../shell/GlobalStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {presentNotification} from '../banner/presentNotification';
 import {soon} from '../banner/soon';
+import {uncoverPages} from '../banner/uncoverPages';
 import {type ChatNotificationRecord, getParsedMessageNotification} from './ChatNotificationRecord';
 import {getParsedResponseMessage} from './getParsedResponseMessage';
 import type {PushNotificationRecord} from './PushNotificationRecord';
@@ -36,6 +37,7 @@ const findPeer = ({senderID, senderUUID, recipientID, messageID}: ChatNotificati
 
 export const redirectIfOpenedFromTray = async (openedFromTray: boolean, userID: number, conversationID: number, userUUID: string) => {
   if (!openedFromTray) return;
+  uncoverPages();
   await getNavigationStore().toPage('conversation', {userID, conversationID: conversationID || -1, userUUID});
   await getUserInboxSidedStore().updateLastMessagesWhenComingFromBackground();
 };
