@@ -31,9 +31,10 @@ beforeEach(() => {
 const read = () => getUserHalvirasInboxStore().inboxConversations.map(({unreadMessages, isExited}) => [unreadMessages, isExited]);
 
 test('messages are counted and told; one for somebody who used the phone before is not', async () => {
-  await push('HALVIRAS_NEW_MESSAGE', {username: 'Hana'});
-  await push('HALVIRAS_NEW_MESSAGE', {username: 'Hana', messageID: '10', recipientUUID: 'me'});
-  await push('HALVIRAS_NEW_MESSAGE', {messageID: '11', recipientUUID: 'other'});
+  await push('HALVIRAS_NEW_MESSAGE', {username: 'Hana', recipientUUID: 'me'});
+  await push('HALVIRAS_NEW_MESSAGE', {username: 'Hana', messageID: '10', recipientUUID: 'peer'});
+  await push('HALVIRAS_NEW_MESSAGE', {messageID: '11', recipientUUID: 'other', peerUUID: 'stranger'});
+  await push('HALVIRAS_NEW_MESSAGE', {messageID: '12', recipientUUID: 'other', halvirasType: '101C'});
   expect([read(), banners]).toEqual([[[2, 0]], ['Hana : Salam', 'Hana : Salam']]);
   expect(getMatchmakerConversation(place).messages).toHaveLength(2);
   await push('HALVIRAS_CONVERSATION_EXIT');

@@ -149,8 +149,13 @@ const handlers = {
   HALVIRAS_CHAT_ASSIGNED: halvirasChatAssigned,
 };
 
-/** Somebody else may have used this phone before. */
-const isMeant = ({recipientUUID}: Push) => session.isMember && (!isDefinedString(recipientUUID) || recipientUUID === session.uuid);
+/** Somebody else may have used this phone before. Of the two whom a matchmaker brings together, a push may name the other. */
+const isMeant = (push: Push) => {
+  const {recipientUUID, halvirasType} = push;
+  if (!session.isMember) return false;
+  if (!isDefinedString(recipientUUID) || recipientUUID === session.uuid) return true;
+  return halvirasType === '102' && !!getUserHalvirasInboxStore().getConversation(readPlace(push));
+};
 
 const handle = (kind: keyof typeof handlers) => async (push: Push) => {
   if (!isMeant(push)) return;
