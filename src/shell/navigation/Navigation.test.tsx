@@ -69,6 +69,7 @@ afterEach(cleanup);
 test.each([
   ['a page once more', 'setting', {}, ['main', 'setting']],
   ['a conversation with the same peer', 'conversation', {userID: 12}, ['main', 'conversation']],
+  ['the profile of the same member', 'profile', {userID: 12}, ['main', 'profile']],
 ])('%s is not opened twice', async (_case, page, params, expected) => {
   await go(page, params);
   getGlobalStore().setConversationParameters(12, 1, 'u');
@@ -88,6 +89,12 @@ test.each([
   await go(page, params);
   expect(pages()).toEqual(expected);
   expect(store.currentPage).toBe(currentPage);
+});
+
+test('from one profile to another', async () => {
+  await go('profile', {userID: 12});
+  await go('profile', {userID: 13});
+  expect(pages()).toEqual(['main', 'profile', 'profile']);
 });
 
 test('a reveal request shows its own tab', async () => {

@@ -7,7 +7,7 @@ import {getAlbumStoreState} from '../../profiles/album/AlbumStoreState';
 import {getRateUsStore} from '../../settings/rating/RateUsStore';
 import {getSafeViewStore, setSafeAreaInsets} from '../frame/SafeView';
 import {getGlobalStore} from '../GlobalStore';
-import {getCurrentRoute, goBack, listenToOwnMoves, navigateTo, type PageParams, push, resetTo} from './container';
+import {getCurrentRoute, goBack, isPageOf, listenToOwnMoves, navigateTo, type PageParams, push, resetTo} from './container';
 import type {PageName} from './pageTable';
 import {postPageTransition} from './pageTransitions';
 import {getTabStore} from './TabModel';
@@ -157,6 +157,7 @@ export class Navigation {
 const isOtherPeer = (page: string, params: PageParams) => {
   const {conversationPeerID, halvirasConversationType, halvirasHalviraUUID, halvirasPeerUUID} = getGlobalStore();
   if (page === 'conversation') return conversationPeerID !== Number(params.userID ?? 0);
+  if (page === 'profile') return !isPageOf(page, Number(params.userID));
   if (page !== `halviras${halvirasConversationType}`) return false;
   const isOtherMatchmaker = halvirasHalviraUUID !== (params.halviraUUID ?? '');
   return isOtherMatchmaker || (page === 'halviras102' && halvirasPeerUUID !== (params.peerUUID ?? ''));
