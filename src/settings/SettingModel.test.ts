@@ -1,4 +1,5 @@
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
+import {forgetMember} from '../core/memberStores';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {getModalStore} from '../shell/popups/ModalModel';
 import {getTheme} from '../ui/theme/Vt7Theme';
@@ -50,6 +51,18 @@ test.each([
   expect(store.visitAlert).toBe(expected);
   expect(MMKVStorageAdapter.cacheCallGetUserSettings()).toMatchObject({visitAlert: expected});
   expect(shownPopUp()).toBe(failed);
+});
+
+test('nothing of a switch is kept for who signed out before the answer', async () => {
+  const keep = jest.spyOn(MMKVStorageAdapter, 'cacheCallSetUserSettings');
+  const send = jest.spyOn(PrivateAPIAdapter, 'updateSettings').mockImplementation(async () => {
+    forgetMember();
+    keep.mockClear();
+    return {};
+  });
+  const {updateSetting} = getSettingsStore();
+  await Promise.all([updateSetting('visitAlert', 0), updateSetting('relationAlert', 0)]);
+  expect([send.mock.calls.length, keep.mock.calls.length, shownPopUp()]).toEqual([1, 0, '']);
 });
 
 test('a save waits for the one before and then sends the newest settings', async () => {

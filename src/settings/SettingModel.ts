@@ -4,6 +4,7 @@ import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {memberStore} from '../core/memberStores';
 import type {UserSettingsRecord} from '../core/records/UserSettingsRecord';
+import {session} from '../core/session';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {getUserInboxNewStore} from '../messaging/inbox/InboxNewStore';
 import {getUserInboxSidedStore} from '../messaging/inbox/InboxSidedStore';
@@ -180,10 +181,12 @@ let lastSave: Promise<void> = Promise.resolve();
 /** Every request carries all settings, so they go out one after the other: an older one that arrives last would win. */
 const save = (onReply?: (reply: SettingsReply) => void) => {
   updateSettingsOnCache();
+  const {number} = session;
   lastSave = lastSave
     .then(async () => {
-      const reply = await updateSettingsOnServer();
-      onReply?.(reply);
+      // Whoever has signed out meanwhile has no settings here any more.
+      const reply = session.number === number ? await updateSettingsOnServer() : undefined;
+      if (session.number === number) onReply?.(reply);
     })
     .catch(error => getCrashlyticsStore().logError(error, 'updateSettings', {}));
   return lastSave;
