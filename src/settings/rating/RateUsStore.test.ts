@@ -4,8 +4,9 @@ import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getMessageListStore} from '../../messaging/conversation/MessageList';
 import {getUserInboxSidedStore} from '../../messaging/inbox/InboxSidedStore';
 import {getModalStore} from '../../shell/popups/ModalModel';
+import {openErrorPopUp} from '../../shell/popups/notices';
 import {getSettingsStore} from '../SettingModel';
-import {RateUsStore} from './RateUsStore';
+import {openRateUsPopUp, RateUsStore} from './RateUsStore';
 
 const getPopUp = () => [...getModalStore().modalsOpened.values()].at(-1)?.modalType;
 
@@ -34,6 +35,18 @@ test.each([
   expect(ask).toHaveBeenCalledTimes(1);
   expect(getPopUp()).toBe(popUp);
   expect(MMKVStorageAdapter.cacheCallGetHasAlreadyRatedUs()).toBe(isKept);
+});
+
+test('a yes closes the question, and nothing that came over it', async () => {
+  openRateUsPopUp();
+  jest.spyOn(PrivateAPIAdapter, 'insertRateUs').mockImplementation(async () => {
+    openErrorPopUp();
+    return {status: 'OK'};
+  });
+  const store = new RateUsStore();
+  store.setThumbsStatus('THUMBS_UP_ACTIVE');
+  await store.submitButtonThumbsPage();
+  expect([...getModalStore().modalsOpened.values()].map(({modalType}) => modalType)).toEqual(['ERROR_MODAL']);
 });
 
 const TEXT = 'x'.repeat(25);

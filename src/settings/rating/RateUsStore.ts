@@ -79,7 +79,7 @@ export class RateUsStore {
   }
 
   async submitButtonThumbsPage() {
-    const {closePopUp} = getModalStore();
+    const {closePopUp, closePopUpOf, modalToShow} = getModalStore();
     if (this.thumbsStatus !== 'THUMBS_UP_ACTIVE') {
       closePopUp();
       return getNavigationStore().toPage('rateUs', {}, false);
@@ -89,7 +89,8 @@ export class RateUsStore {
     const reply = await PrivateAPIAdapter.insertRateUs('POSITIVE', 'NO_DESCRIPTION', 'NO_EMAIL');
     this.setIsLoading(false);
     if (reply?.errorCode === 'TRY_AGAIN_LATER') return;
-    closePopUp();
+    // Another one may show by now.
+    closePopUpOf(modalToShow.modalKey);
     this.resetPopup();
   }
 
