@@ -21,8 +21,17 @@ const languages = {
     reveals: 'Reveals',
     visited: 'viewed your profile',
     more: 'Load more',
+    sorry: 'Sorry',
   },
-  Arabic: {userID: MARYAM, bell: 'الإشعارات', visitors: 'الزوار', reveals: 'طلبات الصور', visited: 'زار ملفك الشخصي', more: 'عرض المزيد'},
+  Arabic: {
+    userID: MARYAM,
+    bell: 'الإشعارات',
+    visitors: 'الزوار',
+    reveals: 'طلبات الصور',
+    visited: 'زار ملفك الشخصي',
+    more: 'عرض المزيد',
+    sorry: 'عذراً',
+  },
 };
 
 const answers = {
@@ -30,7 +39,7 @@ const answers = {
   Arabic: {accept: 'قبول', reject: 'رفض', accepted: 'تم قبول الطلب', rejected: 'تم رفض الطلب'},
 };
 
-for (const [language, {userID, bell, visitors, reveals, visited, more}] of Object.entries(languages)) {
+for (const [language, {userID, bell, visitors, reveals, visited, more, sorry}] of Object.entries(languages)) {
   test(`visitors come page by page, and stay when a refresh has no connection: ${language}`, async ({page, server}) => {
     await startAs(page, server, userID);
     await button(page, bell).click();
@@ -61,6 +70,7 @@ for (const [language, {userID, bell, visitors, reveals, visited, more}] of Objec
       await page.clock.runFor(1000);
       await expect(newest).toBeVisible({timeout: 100});
     }).toPass();
+    await expect(page.getByRole('dialog').getByText(sorry)).toBeVisible();
   });
 
   test(`requests to see pictures are answered once: ${language}`, async ({page, server}) => {
@@ -112,4 +122,5 @@ test('ten favorites at most; a refresh without a connection loses none', async (
     await page.clock.runFor(1000);
     await expect(button(page, 'Favorite').first()).toBeVisible({timeout: 100});
   }).toPass();
+  await expect(page.getByRole('dialog').getByText('Sorry')).toBeVisible();
 });

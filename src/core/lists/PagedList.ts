@@ -62,11 +62,11 @@ export class PagedList<Entry> {
     if (Array.isArray(kept)) this.take(kept.filter(entry => !this.find(this.parts.getKey(entry))));
   }
 
-  /** The first load of a tab: what the phone keeps, then what the server has. */
+  /** The first load of a tab: what the phone keeps, then what the server has. Resolves to whether it answered, as do the two below. */
   mountComponent() {
-    return this.load(async () => {
+    return this.load(() => {
       this.fetchFromCache();
-      await this.fetchPage(this.parts.firstPage, true);
+      return this.fetchPage(this.parts.firstPage, true);
     });
   }
 
@@ -84,14 +84,15 @@ export class PagedList<Entry> {
     return this.load(async () => {
       const {entries, hasMore} = this;
       this.set([], true);
-      if (await this.fetchPage(this.parts.firstPage, true)) {
-        if (this.entries.length === 0) this.parts.remove();
-      } else this.set(entries, hasMore);
+      const isAnswered = await this.fetchPage(this.parts.firstPage, true);
+      if (!isAnswered) this.set(entries, hasMore);
+      else if (this.entries.length === 0) this.parts.remove();
+      return isAnswered;
     });
   }
 
   async onEndReached() {
-    if (!this.shouldHideFooter) await this.load(() => this.fetchPage(this.parts.furtherPage, false));
+    return this.shouldHideFooter || this.load(() => this.fetchPage(this.parts.furtherPage, false));
   }
 
   /** Replaces the entry of that key, or adds it. */
@@ -102,10 +103,10 @@ export class PagedList<Entry> {
     this.save();
   }
 
-  private async load(step: () => Promise<unknown>) {
+  private async load<Result>(step: () => Promise<Result>) {
     this.setIsReady(false);
     try {
-      await step();
+      return await step();
     } finally {
       this.setIsReady(true);
     }

@@ -1,4 +1,5 @@
-import {useEffect} from 'react';
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback} from 'react';
 import {type ListRenderItem, View} from 'react-native';
 import {PullToRefresh} from '../../platform/view/PullToRefresh';
 import {MiniProfileCard} from '../../profiles/peers/MiniProfileCard';
@@ -50,9 +51,7 @@ const FavoritesList = withLiteObserver(function FavoritesList() {
 /** The members that this one keeps at hand, the latest first. */
 export const Favorites = withLiteObserverAndTheme(function Favorites({theme}) {
   const {unitX, unitY, getHvHeaderSize} = theme;
-  useEffect(() => {
-    void getFavoritesStore().initFavorites();
-  }, []);
+  useFocusEffect(useCallback(() => void getFavoritesStore().initFavorites(), []));
   return (
     <FullScreenBackgroundFrame>
       <PageHeader page="favorites" title="FAVORITE" leftButtons="profile" rightButtons="notificationBell" isDynamic={false} />

@@ -10,6 +10,7 @@ import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {getTabStore} from '../../shell/navigation/TabModel';
 import {getModalStore} from '../../shell/popups/ModalModel';
+import {openErrorPopUp} from '../../shell/popups/notices';
 
 export type FavoriteEntry = {favoriteID: number; favoriteID_UUID: string; date: number};
 type Row = {favoriteID?: number; favoriteID_UUID?: string; date?: number | string};
@@ -85,6 +86,7 @@ export class Favorite {
     if (!(await this.fetchFromServer())) {
       this.setFavorites(held);
       this.keep(kept);
+      openErrorPopUp();
     }
     this.setIsLoading(false);
   }

@@ -4,8 +4,10 @@ import {InboxListArea, InboxTabHeaderSpacer} from '../../chat/inbox/InboxFrame';
 import type {PagedList} from '../../core/lists/PagedList';
 import {PullToRefresh} from '../../platform/view/PullToRefresh';
 import {Empty, type EmptyPageName} from '../../shell/empty/Empty';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {PageHeader} from '../../shell/navigation/PageHeader';
-import type {NotificationTab} from '../../shell/navigation/tabs';
+import {NOTIFICATION_SCREEN_NAMES, type NotificationTab} from '../../shell/navigation/tabs';
+import {openErrorPopUp} from '../../shell/popups/notices';
 import {LoadMoreFooterButton} from '../../ui/buttons/LoadMoreFooterButton';
 import {BackgroundPageFrame} from '../../ui/layout/pageFrames';
 import {Spacer} from '../../ui/layout/Spacer';
@@ -28,6 +30,13 @@ const Gap = withLiteObserverAndTheme(function Gap({theme}) {
   return <Spacer top={4 * theme.unitY} />;
 });
 
+/** For what the member asked for, and still waits for. */
+const tellFailure = async (request: Promise<boolean>) => {
+  const isAnswered = await request;
+  if (!isAnswered && NOTIFICATION_SCREEN_NAMES.includes(getNavigationStore().currentPage)) openErrorPopUp();
+  return isAnswered;
+};
+
 const Cards = withLiteObserverAndTheme<Props<unknown>>(function Cards({theme, getStore, getKey, renderCard, numColumns = 1, emptyPage}) {
   const {orderedEntries, isReady, hasFailed, shouldHideFooter, onRefresh, onEndReached} = getStore();
   if (orderedEntries.length === 0 && isReady && shouldHideFooter)
@@ -42,10 +51,12 @@ const Cards = withLiteObserverAndTheme<Props<unknown>>(function Cards({theme, ge
         // Cards side by side bring their own margins, which leave this much.
         contentContainerStyle={numColumns > 1 && {paddingLeft: 2 * theme.unitX}}
         showsVerticalScrollIndicator={false}
-        refreshControl={<PullToRefresh onRefresh={onRefresh} />}
+        refreshControl={<PullToRefresh onRefresh={() => tellFailure(onRefresh())} />}
         ListHeaderComponent={Gap}
         ItemSeparatorComponent={Gap}
-        ListFooterComponent={shouldHideFooter ? Gap : <LoadMoreFooterButton code="LOAD_MORE_FOOTER" onPress={onEndReached} />}
+        ListFooterComponent={
+          shouldHideFooter ? Gap : <LoadMoreFooterButton code="LOAD_MORE_FOOTER" onPress={() => tellFailure(onEndReached())} />
+        }
       />
       <LoadingOverlay show={!isReady} />
     </View>
@@ -56,9 +67,7 @@ const Cards = withLiteObserverAndTheme<Props<unknown>>(function Cards({theme, ge
 export const NotificationList = withLiteObserver<Props<unknown>>(function NotificationList(props) {
   const {tab, getStore} = props;
   useEffect(() => {
-    void getStore()
-      .mountComponent()
-      .then(() => getNotificationStore().setNotificationsSeen(tab));
+    void tellFailure(getStore().mountComponent()).then(isAnswered => isAnswered && getNotificationStore().setNotificationsSeen(tab));
   }, [getStore, tab]);
   return (
     <BackgroundPageFrame>
