@@ -1,5 +1,5 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
-import {NavigationContainer} from '@react-navigation/native';
+import {NavigationContainer, StackActions} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {act, cleanup, render} from '@testing-library/react';
 import {connectApplication} from '../../app/connect';
@@ -145,4 +145,12 @@ test('when the container goes back by itself, the model follows once', async () 
   await act(async () => navigationRef.goBack());
   expect(store.currentPage).toBe('mainSearchTab');
   expect(follow).toHaveBeenCalledTimes(1);
+});
+
+test('who swipes the notifications away finds their first tab chosen the next time', async () => {
+  await go('notification');
+  getTabStore().setNotificationSelectedTab('viewers');
+  await act(async () => store.navigate('viewers'));
+  await act(async () => navigationRef.dispatch(StackActions.pop()));
+  expect([pages(), getTabStore().notificationSelectedTab]).toEqual([['main'], 'general']);
 });

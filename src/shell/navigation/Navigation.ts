@@ -149,6 +149,9 @@ export class Navigation {
       tabs.setSelectedTab('inbox');
       tabs.setInboxSelectedTab(page);
     } else if (isMainTab(page)) tabs.setSelectedTab(page);
+    if (isNotificationTab(page)) tabs.setNotificationSelectedTab(page);
+    // The notifications open on their first tab again.
+    else if (isNotificationTab(previousPage)) tabs.setNotificationSelectedTab('general');
     this.followBackStep(previousPage);
   }
 }
