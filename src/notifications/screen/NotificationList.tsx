@@ -67,7 +67,10 @@ const Cards = withLiteObserverAndTheme<Props<unknown>>(function Cards({theme, ge
 export const NotificationList = withLiteObserver<Props<unknown>>(function NotificationList(props) {
   const {tab, getStore} = props;
   useEffect(() => {
-    void tellFailure(getStore().mountComponent()).then(isAnswered => isAnswered && getNotificationStore().setNotificationsSeen(tab));
+    const open = async () => {
+      if (await tellFailure(getStore().mountComponent())) await getNotificationStore().setNotificationsSeen(tab);
+    };
+    void open();
   }, [getStore, tab]);
   return (
     <BackgroundPageFrame>
