@@ -113,14 +113,13 @@ test('ten favorites at most; a refresh without a connection loses none', async (
   await button(page, 'Favorites').last().click();
   await expect(tab(page, 'Favorites')).toHaveAttribute('aria-selected', 'true');
 
-  const newest = page.getByText(/^Salam/).first();
-  await expect(button(page, 'Favorite').first()).toBeVisible();
+  const favorites = page.getByRole('button', {name: /^Active 27 , Siti/});
+  await expect(favorites).toBeVisible();
+  // Touches right after a popup don't count.
+  await page.clock.runFor(1000);
   await server.control('fail', {route: 'vt7FavoritesCall/vt7GetFavoriteRoute'});
   await pull(page);
-  await expect(newest).toBeHidden();
-  await expect(async () => {
-    await page.clock.runFor(1000);
-    await expect(button(page, 'Favorite').first()).toBeVisible({timeout: 100});
-  }).toPass();
-  await expect(page.getByRole('dialog').getByText('Sorry')).toBeVisible();
+  await expect(favorites).toBeHidden();
+  await waitForText(page, 'Sorry');
+  await expect(favorites).toBeVisible();
 });
