@@ -1,6 +1,7 @@
 import {notificationsToShowImage} from '../../config/constants';
 import {isDefinedString, isPositiveNumber} from '../../core/checks';
 import {toID} from '../../core/ids';
+import {soon} from '../../core/soon';
 import {files} from '../../platform/storage/files';
 import {getAlbumStore} from '../../profiles/album/AlbumStore';
 import {getAppUnderMaintenanceStore} from '../../shell/gates/AppUnderMaintenanceStore';
@@ -9,7 +10,6 @@ import {vt7Images} from '../../ui/pictures/vt7Images';
 import type {PushNotificationRecord} from '../push/PushNotificationRecord';
 import {getNotificationAlertStore} from './NotificationAlertStore';
 import {pressNotification} from './pressNotification';
-import {soon} from './soon';
 
 /** The sender's newest picture, or the service's own. */
 export const imageToShowAsAvatar = async (type: string, clearPictureUrl: string, userID: number, userUUID: string) => {

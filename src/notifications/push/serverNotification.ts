@@ -2,13 +2,13 @@ import {typesThatShouldShowIfDataOnlyFemale, typesThatShouldShowIfDataOnlyMale} 
 import {attempt} from '../../core/attempt';
 import {isPositiveNumber} from '../../core/checks';
 import {session} from '../../core/session';
+import {soon} from '../../core/soon';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {getTabStore} from '../../shell/navigation/TabModel';
 import type {NotificationTab} from '../../shell/navigation/tabs';
 import {presentNotification} from '../banner/presentNotification';
 import {pressNotification} from '../banner/pressNotification';
-import {soon} from '../banner/soon';
 import {getNotificationStore} from '../unseen/NotificationStore';
 import {shouldSuppressMessageAlert} from './chatNotifications';
 import type {PushNotificationRecord} from './PushNotificationRecord';
