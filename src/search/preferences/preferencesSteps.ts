@@ -36,15 +36,12 @@ const askToSave = () =>
 export const promptForGpsOnDistanceApartClosed = async () => {
   const store = getSearchStore();
   if (store.currentDistanceApart === -1 || store.isSearchByDistanceEnabled) return;
-  getGlobalStore().openLoading();
-  try {
+  await getGlobalStore().coverWhile(async () => {
     const {latitude, longitude} = await getLocationStore().setLocationFromGPS('SOCIAL');
     if (latitude !== 0 || longitude !== 0) return;
     store.clearCurrentState('DISTANCE_APART');
     await getLocationStore().tellNotFound();
-  } finally {
-    getGlobalStore().closeLoading();
-  }
+  });
 };
 
 /** From an editor to the list, which keeps the choice; from the list to the page before. */
