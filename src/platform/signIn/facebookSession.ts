@@ -1,4 +1,6 @@
-import {AccessToken, GraphRequest, GraphRequestManager, LoginManager} from 'react-native-fbsdk-next';
+import {Platform} from 'react-native';
+import {AccessToken, GraphRequest, GraphRequestManager, LoginManager, Settings} from 'react-native-fbsdk-next';
+import {permissions as systemPermissions} from '../system/permissions';
 
 export type FacebookToken = {userID: string; accessToken: string};
 export type FacebookConsent = {isCancelled?: boolean; declinedPermissions?: string[]};
@@ -14,8 +16,16 @@ export type FacebookSession = {
   logOut: () => Promise<void>;
 };
 
+/** On iOS Facebook gives a token that opens nothing unless the member has allowed tracking. The system asks only once. */
+const askForTracking = async () => {
+  if (Platform.OS !== 'ios') return;
+  const status = await systemPermissions.requestAppTracking();
+  await Settings.setAdvertiserTrackingEnabled(status === 'granted');
+};
+
 export const facebookSession: FacebookSession = {
   logIn: async permissions => {
+    await askForTracking().catch(() => {});
     const {isCancelled, declinedPermissions} = await LoginManager.logInWithPermissions(permissions);
     return {isCancelled, declinedPermissions};
   },
