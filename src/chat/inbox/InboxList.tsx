@@ -55,7 +55,7 @@ export const InboxList = withLiteObserverAndTheme<InboxListProps<unknown>>(funct
         ItemSeparatorComponent={BetweenRows}
         ListFooterComponent={<Foot>{footer}</Foot>}
       />
-      <LoadingOverlay show={isLoading} />
+      <LoadingOverlay show={isLoading} isOverContent={entries.length > 0} />
     </View>
   );
 }) as <Entry>(props: InboxListProps<Entry>) => ReactNode;

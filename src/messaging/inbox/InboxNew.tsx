@@ -44,7 +44,7 @@ const InboxNewBody = withLiteObserverAndTheme(function InboxNewBody({theme}) {
   return (
     <View style={{width: 108 * unitX, height: '100%', alignItems: 'center', paddingTop: 3 * unitY}}>
       {currentEntry && <InboxNewCard entry={currentEntry} />}
-      <LoadingOverlay show={inboxNewisLoading} />
+      <LoadingOverlay show={inboxNewisLoading} isOverContent={!!currentEntry} />
     </View>
   );
 });

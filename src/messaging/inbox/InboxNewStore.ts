@@ -171,10 +171,9 @@ export class InboxNewStore {
     this.setInboxNewEntries([]);
   }
 
-  /** The overlay covers the tabs as well, so it doesn't stay for a slow server. What comes late still shows. */
   private async coverWhile(loading: Promise<unknown>) {
     this.setLoading(true);
-    await soon(loading, undefined);
+    await loading;
     this.setLoading(false);
   }
 

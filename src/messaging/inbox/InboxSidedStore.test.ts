@@ -69,16 +69,6 @@ test.each([
   expect(peersKept() ?? []).toEqual(expected);
 });
 
-test('a silent server keeps nobody from the chats that are there', async () => {
-  jest.useFakeTimers();
-  answerPage(new Promise(() => {}));
-  void getUserInboxSidedStore().onRefresh();
-  expect(getUserInboxSidedStore().inboxSidedisLoading).toBe(true);
-  await jest.advanceTimersByTimeAsync(2000);
-  expect(getUserInboxSidedStore().inboxSidedisLoading).toBe(false);
-  jest.useRealTimers();
-});
-
 test('a message that comes while a page is on its way stays the newest', async () => {
   const store = getUserInboxSidedStore();
   jest.spyOn(PrivateAPIAdapter, 'getInboxSidedConversationsWithoutUserDataWithHasMore').mockImplementation((async () => {

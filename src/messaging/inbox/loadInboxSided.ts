@@ -5,7 +5,6 @@ import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {attempt} from '../../core/attempt';
 import {isSameID} from '../../core/ids';
 import {session} from '../../core/session';
-import {soon} from '../../core/soon';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {openErrorPopUp, openRateLimitPopUp} from '../../shell/popups/notices';
@@ -97,11 +96,7 @@ const fetchInboxSidedFromCache = (store: InboxSidedStore) =>
 
 export const withOverlay = async (store: InboxSidedStore, context: string, load: () => Promise<unknown>) => {
   store.setIsLoading(true);
-  const loading = attempt(context, load);
-  // The overlay covers the tabs as well: whoever has chats to read isn't kept from them by a slow server.
-  await soon(loading, undefined);
-  if (store.inboxSidedConversationsArray.length > 0) store.setIsLoading(false);
-  await loading;
+  await attempt(context, load);
   store.setIsLoading(false);
 };
 

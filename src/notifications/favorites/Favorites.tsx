@@ -43,7 +43,7 @@ const FavoritesList = withLiteObserver(function FavoritesList() {
         ItemSeparatorComponent={Gap}
         ListFooterComponent={End}
       />
-      <LoadingOverlay show={isLoading} />
+      <LoadingOverlay show={isLoading} isOverContent={orderedFavorites.length > 0} />
     </>
   );
 });

@@ -58,7 +58,7 @@ const Cards = withLiteObserverAndTheme<Props<unknown>>(function Cards({theme, ge
           shouldHideFooter ? Gap : <LoadMoreFooterButton code="LOAD_MORE_FOOTER" onPress={() => tellFailure(onEndReached())} />
         }
       />
-      <LoadingOverlay show={!isReady} />
+      <LoadingOverlay show={!isReady} isOverContent={orderedEntries.length > 0} />
     </View>
   );
 });

@@ -15,6 +15,8 @@ type Props = {
   show: boolean;
   /** Leaves a page's own header free: nobody has to wait for a slow server before going back. */
   below?: HeaderKind;
+  /** What lies beneath can be read already. */
+  isOverContent?: boolean;
 };
 
 const useIsLate = (isRunning: boolean) => {
@@ -30,10 +32,10 @@ const useIsLate = (isRunning: boolean) => {
   return isLate;
 };
 
-/** Dims the page and takes its touches, the tab header above it and the tab bar below it included. After a while a slow server keeps nobody from these. */
-export const LoadingOverlay = withLiteObserverAndTheme<Props>(function LoadingOverlay({theme, show, below}) {
+/** Dims the page and takes its touches, the tab header above it and the tab bar below it included. After a while a slow server keeps nobody from these, nor from what is there. */
+export const LoadingOverlay = withLiteObserverAndTheme<Props>(function LoadingOverlay({theme, show, below, isOverContent}) {
   const isLate = useIsLate(show);
-  if (!show) return null;
+  if (!show || (isLate && isOverContent)) return null;
   const beyond = (height: number) => (isLate ? 0 : -height);
   const edge = 70 * theme.unitX;
   return (
