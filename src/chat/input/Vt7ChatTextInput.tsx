@@ -1,5 +1,5 @@
 import {computed, type IComputedValue} from 'mobx';
-import {useMemo} from 'react';
+import {useMemo, useRef} from 'react';
 import {View} from 'react-native';
 import {CommonHelpers} from '../../core/CommonHelpers';
 import {getConversationContainerStore} from '../../ui/keyboard/ConversationContainerStore';
@@ -19,6 +19,9 @@ import {openChatPanel} from './openChatPanel';
 const AROUND_TEXT = 9;
 const LOWEST_BAR = 18;
 const HIGHEST_BAR = 40;
+
+/** Milliseconds between the taps of a hasty member. */
+const HASTE = 500;
 
 const getBarHeight = (textHeight: number) => {
   if (textHeight < LOWEST_BAR - AROUND_TEXT) return LOWEST_BAR;
@@ -66,8 +69,18 @@ const ChatTextField = withLiteObserverAndTheme<ChatInputProps & HasText>(functio
 type ButtonProps = Pick<ChatInputProps, 'conversationContainerKey' | 'onMessageSendPress'> & HasText;
 
 const SendOrMicButton = withLiteObserver<ButtonProps>(function SendOrMicButton({hasText, conversationContainerKey, onMessageSendPress}) {
-  if (hasText.get()) return <ChatSendButton onPress={onMessageSendPress} />;
-  const open = () => openChatPanel('voice', conversationContainerKey);
+  const lastTap = useRef(0);
+  const send = () => {
+    lastTap.current = Date.now();
+    onMessageSendPress();
+  };
+  if (hasText.get()) return <ChatSendButton onPress={send} />;
+  // A second tap on "Send" finds the microphone in its place.
+  const open = () => {
+    const isHasty = Date.now() - lastTap.current < HASTE;
+    lastTap.current = Date.now();
+    if (!isHasty) openChatPanel('voice', conversationContainerKey);
+  };
   return <ChatInputButton icon="MIC" label="VOICE_NOTE_MESSAGE" panel="voice" onPress={open} />;
 });
 
