@@ -172,6 +172,7 @@ test('a salam goes out once; a favorite that the server refuses is none', async 
   const star = button(page, 'Favorite');
   await server.answer({route: 'vt7FavoritesCall/vt7AddFavoriteRoute', errorNumber: 1003, times: 1});
   await star.click();
+  await page.getByRole('dialog').getByRole('button', {name: 'OK'}).click();
   await expect(star).toBeEnabled();
   await expect(star).toHaveAttribute('aria-pressed', 'false');
   await star.click();

@@ -28,25 +28,27 @@ const unblockAndVisit = async (peerID: number, userUUID: string) => {
   if (!getPeerStore(peerID).getIsChannelBlocked) await getNavigationStore().toPage('profile', {userID: peerID, userUUID}, false);
 };
 
-/** Tells the member which block stands in the way. Any other error is somebody else's to tell. */
+/** Tells the member which block stands in the way, and whether one does: any other error is somebody else's to tell. */
 export const handleErrorBlock = ({errorCode, peerID = 0, peerUUID = ''}: BlockError) => {
   if (Object.hasOwn(refusals, errorCode)) {
     const [title, subtitle = ''] = refusals[errorCode] as [PopupText, PopupText?];
     openRefusalPopUp(subtitle, title);
-  } else if (errorCode === 'USER_BLOCKED_PEER_ON_VIEW_PROFILE') {
-    getModalStore().openPopUp({
-      modalType: 'ACTION_MODAL',
-      isClosable: true,
-      ACTION_MODAL_OPTIONS: {
-        title: 'POP_UP_PROFILE_VISIT_USER_BLOCKED_PEER',
-        subtitle: '',
-        actionText: 'POP_UP_UNBLOCK',
-        action: () => unblockAndVisit(peerID, peerUUID),
-        withClose: true,
-        hasContactUs: false,
-        modalActionType: 'ACTION',
-        modalImage: 'ATTENTION',
-      },
-    });
+    return true;
   }
+  if (errorCode !== 'USER_BLOCKED_PEER_ON_VIEW_PROFILE') return false;
+  getModalStore().openPopUp({
+    modalType: 'ACTION_MODAL',
+    isClosable: true,
+    ACTION_MODAL_OPTIONS: {
+      title: 'POP_UP_PROFILE_VISIT_USER_BLOCKED_PEER',
+      subtitle: '',
+      actionText: 'POP_UP_UNBLOCK',
+      action: () => unblockAndVisit(peerID, peerUUID),
+      withClose: true,
+      hasContactUs: false,
+      modalActionType: 'ACTION',
+      modalImage: 'ATTENTION',
+    },
+  });
+  return true;
 };

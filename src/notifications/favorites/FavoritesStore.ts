@@ -21,6 +21,8 @@ const toEntry = ({favoriteID = -1, favoriteID_UUID = '', date = -1}: Row): Favor
   date: Number(date),
 });
 
+const UNANSWERED = ['TRY_AGAIN_LATER', 'SERVER_ENCOUNTERED_ERROR'];
+
 const readKept = () => MMKVStorageAdapter.cacheCallGetFavoritesArray<Row>().map(toEntry);
 const without = (entries: FavoriteEntry[], userID: number) => entries.filter(({favoriteID}) => favoriteID !== userID);
 
@@ -102,18 +104,22 @@ export class Favorite {
     this.take([entry]);
     this.keep([...readKept(), entry]);
     const reply = await PrivateAPIAdapter.addFavorite({favoriteID: favoriteId});
-    if (reply?.status !== 'OK') this.drop(favoriteId);
+    if (reply?.status !== 'OK') {
+      this.drop(favoriteId);
+      openErrorPopUp(reply?.errorCode);
+    }
     return undefined;
   }
 
-  /** One that the server no longer knows must go too: only a missing answer takes it back. */
+  /** One that the server no longer knows must go too: only a server that can't answer now takes it back. */
   async removeFavorite(userID: number) {
     const entry = this.favoriteIDs.find(({favoriteID}) => favoriteID === userID);
     this.drop(userID);
     const reply = await PrivateAPIAdapter.removeFavorite({favoriteID: userID});
-    if (reply?.status || !entry) return;
+    if (!entry || (reply?.status && !UNANSWERED.includes(reply.errorCode ?? ''))) return;
     this.take([entry]);
     this.keep([...readKept(), entry]);
+    openErrorPopUp(reply?.errorCode);
   }
 
   setIsLoading(value: boolean) {

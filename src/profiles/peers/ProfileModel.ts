@@ -22,8 +22,7 @@ export class ProfileModel {
   handleVisitProfileErrorFromServer = (errorCode: string, peerID: number, peerUUID: string) => {
     if (!isPageOf('profile', peerID)) return;
     if (errorCode === 'PROFILE_NOT_AVAILABLE') openRefusalPopUp('POP_UP_PEER_IS_DEACTIVATED');
-    else if (errorCode === 'NO_ANSWER') openErrorPopUp();
-    else handleErrorBlock({errorCode, peerID, peerUUID});
+    else if (!handleErrorBlock({errorCode, peerID, peerUUID})) openErrorPopUp(errorCode);
     void getNavigationStore().toPrevPage();
   };
 
