@@ -134,13 +134,20 @@ test('texts that a silent server swallows come back in their order, before what 
   await expect(page.getByText('Two', {exact: true})).toBeHidden();
 });
 
-test('a text that arrived counts as sent, though the answer was lost', async ({page, server}) => {
+test('a text that arrived counts as sent, once, though the answer was lost and the member taps twice', async ({page, server}) => {
   await openChat(page, server, YUSUF, AISHA);
-  await server.control('lose', {route: SEND});
-  await write(page, 'Did you get this?');
+  // The server could only break the connection, over which a browser may send again by itself.
+  await page.route(`**/vt7/${SEND}`, async call => {
+    await call.fetch();
+    await call.abort();
+  });
+  await field(page).fill('Did you get this?');
+  await button(page, 'Send').dblclick();
   await expect(sent(page, 'Did you get this?')).toBeVisible();
   await expect(page.getByText(failed)).toBeHidden();
   await expect(field(page)).toHaveValue('');
+  await expect(page.getByText('Release to send, swipe left to delete')).toBeHidden();
+  expect((await server.read('log')).filter(({route}: {route: string}) => route === SEND)).toHaveLength(1);
 });
 
 test('older messages come page by page, and the newest are there again while the server is silent', async ({page, server}) => {

@@ -8,7 +8,7 @@ export const privateEndpoints = {...accountEndpoints, ...conversationEndpoints, 
 
 const operations = buildOperations(privateEndpoints, (...call) => callEndpoint('PRIVATE', ...call));
 
-/** Calls on behalf of the signed-in member, each repeated up to three times when the exchange fails. */
+/** Calls on behalf of the signed-in member, repeated up to three times when the exchange fails, but for those that add something. */
 export const PrivateAPIAdapter = {
   ...operations,
   /** What the new member gets; null when the server refuses or nothing could be sent. */

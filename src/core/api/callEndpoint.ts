@@ -40,7 +40,7 @@ const quietCalls = new Set([
 export const callEndpoint = async (
   type: APIRequest['type'],
   name: string,
-  {route, body, bypass, retry, time, token, context = name, report}: Table[string],
+  {route, body, bypass, retry, once, time, token, context = name, report}: Table[string],
   input: unknown[],
 ): Promise<APIResponse | undefined> => {
   try {
@@ -51,7 +51,7 @@ export const callEndpoint = async (
       param,
       type,
       withTime: !!time,
-      shouldRetry: type === 'PRIVATE' || !!retry,
+      shouldRetry: !once && (type === 'PRIVATE' || !!retry),
       shouldByPassChecks: !!bypass,
       isQuiet: quietCalls.has(name),
       customUserID: -1,

@@ -99,24 +99,28 @@ export const conversationEndpoints = {
   vt7SendMessage: row<[peerID: string, message: string, type: 'text' | 'sticker', username: string, from: Origin], SentData>(
     'vt7NewMessageCall/vt7SendMessageRoute',
     (peerID, message, type, username, from) => ({peerID, message, type, username, from}),
-    {context: 'sendMessageWithToken', report: reportMessage},
+    {once: true, context: 'sendMessageWithToken', report: reportMessage},
   ),
   /** The attachment as base64 text; a picture lasts 0. */
   sendAttachment: row<
     [peerID: string, attachment: string, type: 'picture' | 'voice', duration: number, username: string, from: Origin],
     SentData & {message: string}
-  >('vt7NewMessageCall/vt7SendAttachmentRoute', (peerID, attachment, type, duration, username, from) => ({
-    peerID,
-    attachment,
-    type,
-    duration,
-    username,
-    from,
-  })),
+  >(
+    'vt7NewMessageCall/vt7SendAttachmentRoute',
+    (peerID, attachment, type, duration, username, from) => ({
+      peerID,
+      attachment,
+      type,
+      duration,
+      username,
+      from,
+    }),
+    {once: true},
+  ),
   sendLikeProfile: row<[peerID: string, message: string, type: string, messageSubType: string, username: string, from: Origin], SentData>(
     'vt7NewMessageCall/vt7SendLikeProfileRoute',
     (peerID, message, type, messageSubType, username, from) => ({peerID, message, type, messageSubType, username, from}),
-    {report: reportMessage},
+    {once: true, report: reportMessage},
   ),
   setMessagesSeen: row<[peerID: number, messages: number[]]>(
     'vt7MessageCall/vt7SetMessageSeenRoute',

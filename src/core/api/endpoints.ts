@@ -6,6 +6,8 @@ type Extras<In extends unknown[]> = {
   /** Sent even while the application is blocked. */
   bypass?: true;
   retry?: true;
+  /** Each arrival adds something. A call that broke may have arrived, so only its caller can tell whether to repeat it. */
+  once?: true;
   /** The reply carries `serverTime`. */
   time?: true;
   /** Sent in place of the stored access token. */

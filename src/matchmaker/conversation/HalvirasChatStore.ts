@@ -2,6 +2,7 @@ import {makeAutoObservable} from 'mobx';
 import {getAuthStore} from '../../accounts/AuthStore';
 import {TypingPulse} from '../../chat/input/TypingPulse';
 import {getAttachment} from '../../chat/message/getAttachment';
+import {sendOnce} from '../../chat/sendOnce';
 import {VoiceAudioHelper} from '../../chat/voice/VoiceAudioHelper';
 import {attempt} from '../../core/attempt';
 import {CommonHelpers} from '../../core/CommonHelpers';
@@ -98,9 +99,14 @@ export class HalvirasChatStore {
     const endUpload = type === 'voice' ? await showUpload(echo) : undefined;
     this.resetChatScreen(type === 'text');
     conversation.addOrUpdateEntry(echo);
-    const reply = await attempt('sendHalvirasMessageToServer', () => senders[type](place, content, seconds));
+    const {answer: reply, arrived} = await sendOnce(
+      async () => {
+        const answer = await attempt('sendHalvirasMessageToServer', () => senders[type](place, content, seconds));
+        return answer?.status ? answer : undefined;
+      },
+      () => conversation.findArrived(echo, before),
+    );
     endUpload?.();
-    const arrived = reply?.status ? undefined : await conversation.findArrived(echo, before);
     const isSent = reply?.status === 'OK' || arrived !== undefined;
     const messageID = reply?.data?.messageID ?? arrived?.messageID ?? echo.messageID;
     const sent = echo.with({messageID, status: isSent ? 'success' : 'error'});

@@ -138,19 +138,23 @@ export class HalvirasConversation {
     this.setMessages(messages);
   }
 
-  /**
-   * The connection may break between a message's arrival and the answer. Then the server lists one like it
-   * that was not there before and that no other send has claimed.
-   */
+  /** A message that arrived is one like it that was not there before and that no other send has claimed. */
   async findArrived(echo: MatchmakerMessage, before: readonly MatchmakerMessage[]) {
     const known = new Set(before.map(({messageID}) => messageID));
     const isAttachment = echo.type === 'picture' || echo.type === 'voice';
-    this.expectMissedMessages();
-    await Promise.race([this.getMessages(), delay(LONGEST_LOOK, 'FIND_ARRIVED_MESSAGE')]);
-    return this.messages.find(
+    const look = async () => {
+      // What was asked before says nothing about this one.
+      await this.loading;
+      this.expectMissedMessages();
+      await this.getMessages();
+      return this.isLoaded;
+    };
+    const isAnswered = await Promise.race([look(), delay(LONGEST_LOOK, 'FIND_ARRIVED_MESSAGE').then(() => false)]);
+    const arrived = this.messages.find(
       ({messageID, echoID, isSentMessage, type, message}) =>
         isSentMessage && echoID === 0 && !known.has(messageID) && type === echo.type && (isAttachment || message === echo.message),
     );
+    return {isAnswered, arrived};
   }
 
   /** The member's answer to an automated message. */

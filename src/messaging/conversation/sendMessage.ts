@@ -1,4 +1,5 @@
 import {getAttachment} from '../../chat/message/getAttachment';
+import {sendOnce} from '../../chat/sendOnce';
 import {VoiceAudioHelper} from '../../chat/voice/VoiceAudioHelper';
 import {analyticsEvents, getAnalyticsStore} from '../../core/AnalyticsModel';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
@@ -73,22 +74,30 @@ type Result = {status: 'OK' | 'serverWarning' | 'ERROR'; errorCode: string};
 
 type Ids = Pick<MessageRecord, 'messageID' | 'conversationID'>;
 
-const callServer = async (peerUUID: string, message: Outgoing): Promise<Result & {ids?: Ids}> => {
+const callServer = async (peerUUID: string, message: Outgoing): Promise<(Result & {ids?: Ids}) | undefined> => {
   const username = getPersonalStore().myProfile.basic_info.username ?? '';
   const reply = await attempt('sendMessage', () => senders[message.messageType].call(peerUUID, username, message));
   const {message_id, conversation_id} = reply?.data ?? {};
   if (reply?.status === 'OK' && message_id) {
     return {status: 'OK', errorCode: '', ids: {messageID: toID(message_id), conversationID: toID(conversation_id) || 0}};
   }
-  return reply?.status === 'ERROR' ? {status: 'serverWarning', errorCode: reply.errorCode ?? ''} : {status: 'ERROR', errorCode: ''};
+  return reply?.status === 'ERROR' ? {status: 'serverWarning', errorCode: reply.errorCode ?? ''} : undefined;
 };
 
-const send = async (list: MessageList, echo: MessageRecord, message: Outgoing, before: ReadonlySet<number>) => {
-  const answer = await callServer(list.peerUUID, message);
-  const arrived = answer.status === 'ERROR' ? await findArrived(list, echo, before) : undefined;
-  if (!arrived) return answer;
+const send = async (
+  list: MessageList,
+  echo: MessageRecord,
+  message: Outgoing,
+  before: ReadonlySet<number>,
+): Promise<Result & {ids?: Ids}> => {
+  const {answer, arrived} = await sendOnce(
+    () => callServer(list.peerUUID, message),
+    () => findArrived(list, echo, before),
+  );
+  if (answer) return answer;
+  if (!arrived) return {status: 'ERROR', errorCode: ''};
   const {messageID, conversationID} = arrived;
-  return {status: 'OK' as const, errorCode: '', ids: {messageID, conversationID}};
+  return {status: 'OK', errorCode: '', ids: {messageID, conversationID}};
 };
 
 /** Two sent in one moment are still two. */

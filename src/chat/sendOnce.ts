@@ -1,0 +1,30 @@
+import {delay} from '../core/delay';
+import {session} from '../core/session';
+
+const TRIES = 3;
+const PAUSE = 500;
+/** What broke later may still be on its way. */
+const SOON = 10_000;
+
+type Look<Message> = {isAnswered: boolean; arrived?: Message};
+
+/**
+ * The connection may break between a message's arrival and the answer. So the server is asked for its messages first,
+ * and gets this one again only if it lacks it. Without a clear answer `send` gives undefined.
+ */
+export const sendOnce = async <Answer, Message>(
+  send: () => Promise<Answer | undefined>,
+  look: () => Promise<Look<Message>>,
+): Promise<{answer?: Answer; arrived?: Message}> => {
+  const {number} = session;
+  for (let tries = 1; ; tries++) {
+    const start = Date.now();
+    const answer = await send();
+    if (answer !== undefined || session.number !== number) return {answer};
+    const isSoon = Date.now() - start < SOON;
+    const {isAnswered, arrived} = await look();
+    if (arrived || !isAnswered || !isSoon || tries === TRIES) return {arrived};
+    await delay(PAUSE, 'SEND_AGAIN');
+    if (session.number !== number) return {};
+  }
+};
