@@ -1,6 +1,7 @@
 import {makeAutoObservable, observableRef} from 'mobx';
 import type {PictureSource} from '../../ui/pictures/Vt7Image';
 import {vt7Images} from '../../ui/pictures/vt7Images';
+import {keepReadingDirection} from './keepReadingDirection';
 
 export type AlertType = 'success' | 'info';
 
@@ -41,9 +42,9 @@ export class NotificationAlertStore {
     this.dropdownAlertRef = value;
   }
 
-  showAlert({onTapped, alertType, ...request}: NotificationAlertRequest) {
+  showAlert({onTapped, alertType, message, ...request}: NotificationAlertRequest) {
     if (!this.dropdownAlertRef) return;
-    Object.assign(this, request, {onTap: onTapped});
+    Object.assign(this, request, {message: keepReadingDirection(message), onTap: onTapped});
     this.dropdownAlertRef(alertType);
   }
 }

@@ -25,22 +25,13 @@ export type BannerRecord = Pick<
   'title' | 'type' | 'message' | 'senderID' | 'senderUUID' | 'external_url' | 'conversationID' | 'senderClearPictureUrl'
 >;
 
-const isArabic = (text: string) => /\p{Script=Arabic}/u.test(/\p{L}/u.exec(text)?.[0] ?? '');
-
-/** The first letter decides which way a text runs. A name in other letters than the sentence after it must not. */
-export const keepReadingDirection = (text: string) => {
-  const sentence = text.slice(text.indexOf(' ') + 1);
-  if (!/\p{L}/u.test(sentence) || isArabic(text) === isArabic(sentence)) return text;
-  return `${isArabic(sentence) ? '\u200F' : '\u200E'}${text}`;
-};
-
 /** Announces what happened while the application is in sight. */
 export const presentNotification = async (push: BannerRecord) => {
   if (getAppUnderMaintenanceStore().isUnderMaintenance || getUpdateVersionStore().shouldShowForceUpdate) return;
   const {title, type, message, senderID, senderUUID, external_url, conversationID, senderClearPictureUrl} = push;
   getNotificationAlertStore().showAlert({
     title,
-    message: keepReadingDirection(message),
+    message,
     alertType: 'success',
     titleNumberOfLines: 1,
     messageNumberOfLines: 5,

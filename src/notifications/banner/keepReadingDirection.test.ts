@@ -1,7 +1,8 @@
-import {keepReadingDirection} from './presentNotification';
+import {keepReadingDirection} from './keepReadingDirection';
 
 test.each([
   ['Omar : السلام عليكم', '\u200F'],
+  ['Um Khaled : وجدت لك Omar.', '\u200F'],
   ['مريم : How are you?', '\u200E'],
   ['Aisha : How are you?', ''],
   ['تمت الموافقة على صورتك', ''],
