@@ -5,12 +5,13 @@ import {Icon, type IconName} from '../../ui/icons/Icon';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
+import {Spinner} from '../../ui/motion/Spinner';
 import type {ColorName} from '../../ui/theme/colors';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {NotificationList} from '../screen/NotificationList';
 import {PeerCard, PeerCardLine} from '../screen/PeerCard';
 import {getMatchStore, type RelationEntry} from './MatchStore';
-import {acceptRelation, rejectRelation} from './relations';
+import {acceptRelation, answering, rejectRelation} from './relations';
 
 const pending = {text: 'REQUEST_PENDING', icon: 'CLOCK', color: 'GRAY_TEXT'} as const;
 
@@ -26,9 +27,16 @@ const RevealStatusLine = ({matchStatus}: {matchStatus: string}) => {
   return status ? <PeerCardLine {...status} text={AppTranslations.get(status.text)} /> : null;
 };
 
-type ButtonProps = {label: TextKey; icon: IconName; color: ColorName; onPress: () => Promise<void>};
+type ButtonProps = {label: TextKey; icon: IconName; color: ColorName; isWaiting: boolean; onPress: () => Promise<void>};
 
-const RevealAnswerButton = withLiteObserverAndTheme<ButtonProps>(function RevealAnswerButton({theme, label, icon, color, onPress}) {
+const RevealAnswerButton = withLiteObserverAndTheme<ButtonProps>(function RevealAnswerButton({
+  theme,
+  label,
+  icon,
+  color,
+  isWaiting,
+  onPress,
+}) {
   const {childX, childY, newHvColors} = theme;
   return (
     <TouchableBox
@@ -43,7 +51,11 @@ const RevealAnswerButton = withLiteObserverAndTheme<ButtonProps>(function Reveal
         backgroundColor: newHvColors[color],
       }}
     >
-      <Icon name={icon} size={4.4 * childX} color={newHvColors.WHITE} reversed={false} />
+      {isWaiting ? (
+        <Spinner color={newHvColors.WHITE} size={4.4} />
+      ) : (
+        <Icon name={icon} size={4.4 * childX} color={newHvColors.WHITE} reversed={false} />
+      )}
     </TouchableBox>
   );
 });
@@ -69,6 +81,7 @@ const RevealRequestCard = withLiteObserverAndTheme<RelationEntry>(function Revea
   const isIncoming = isSameID(requestorID, userID);
   const {unitX, newHvColors} = theme;
   const frame = {width: 49 * unitX, marginHorizontal: 1.5 * unitX, borderWidth: 0.7 * unitX, borderColor: newHvColors.GRAY_STROKE};
+  const answer = answering.get(userID);
   const isPendingNotification = matchStatus === 'pe' && !isIncoming;
   return (
     <PeerCard
@@ -79,8 +92,14 @@ const RevealRequestCard = withLiteObserverAndTheme<RelationEntry>(function Revea
       <PeerCardLine text={AppTranslations.get('PICTURE_REVEAL_REQUEST')} color="PURPLE" icon="FACE_ID" />
       {matchStatus === 'pe' && isIncoming ? (
         <FlexBox fDirection="row" fAlign="center" style={{width: 48 * theme.childX, justifyContent: 'space-evenly'}}>
-          <RevealAnswerButton label="ACCEPT" icon="CHECK" color="GREEN" onPress={() => acceptRelation(userID, userUUID)} />
-          <RevealAnswerButton label="REJECT" icon="CLOSE" color="PINK" onPress={() => rejectRelation(userID)} />
+          <RevealAnswerButton
+            label="ACCEPT"
+            icon="CHECK"
+            color="GREEN"
+            isWaiting={answer === 'ac'}
+            onPress={() => acceptRelation(userID, userUUID)}
+          />
+          <RevealAnswerButton label="REJECT" icon="CLOSE" color="PINK" isWaiting={answer === 'de'} onPress={() => rejectRelation(userID)} />
         </FlexBox>
       ) : (
         <RevealStatusLine matchStatus={matchStatus} />

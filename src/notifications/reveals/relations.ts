@@ -1,3 +1,4 @@
+import {observable} from 'mobx';
 import {analyticsEvents, getAnalyticsStore} from '../../core/AnalyticsModel';
 import type {APIResponse} from '../../core/api/APIPost';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
@@ -48,17 +49,20 @@ const findObstacle = (peerID: number): PopupText => {
   return getIsUserBlocked ? 'POP_UP_BLOCK_TITLE' : '';
 };
 
-const answering = new Set<number>();
+type Answer = 'ac' | 'de';
+
+/** The answers on their way, by peer. */
+export const answering = observable.map<number, Answer>();
 
 /** Whether the server took the answer. Until it has come, further presses do nothing. */
-const answer = async (peerID: number, status: 'ac' | 'de', send: (peerID: number) => Promise<APIResponse | undefined>) => {
+const answer = async (peerID: number, status: Answer, send: (peerID: number) => Promise<APIResponse | undefined>) => {
   if (answering.has(peerID)) return false;
   const obstacle = findObstacle(peerID);
   if (obstacle) {
     openErrorPopUp('', obstacle);
     return false;
   }
-  answering.add(peerID);
+  answering.set(peerID, status);
   const reply = await send(peerID);
   answering.delete(peerID);
   if (reply?.status !== 'OK') {
