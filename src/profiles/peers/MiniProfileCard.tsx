@@ -16,6 +16,9 @@ import {getProfileStore} from './ProfileModel';
 
 type Peer = {userID: number; userUUID: string};
 
+/** Until the server has described the peer there is nothing to say: no age of 0, no commas between empty names. */
+const isMet = (userID: number) => getPeerStore(userID).peerUsername !== '';
+
 const statusTexts: Partial<Record<string, TextKey>> = {
   banned: 'USER_IS_BAN_BANNER',
   temporary_banned: 'USER_IS_TEMPBAN_BANNER',
@@ -72,7 +75,7 @@ const MiniProfilePicture = withLiteObserverAndTheme<Peer>(function MiniProfilePi
       <UserPicture type="MINI_PROFILE" userID={userID} userUUID={userUUID} />
       <DarkeningGradient style={{width: 98 * unitX, height: 68 * unitY, ...corners}} />
       <FlexBox fDirection="column" fAlign="flex-start" style={texts}>
-        <PhotoTexts userID={userID} myProfile={false} />
+        {isMet(userID) && <PhotoTexts userID={userID} myProfile={false} />}
       </FlexBox>
     </TouchableBox>
   );
@@ -136,7 +139,7 @@ export const MiniProfileCard = withLiteObserverAndTheme<Props>(function MiniProf
       <FlexBox fDirection="column" fAlign="center" style={body}>
         <ActionsContainer userID={userID} userUUID={userUUID} isInFullProfilePage={false} />
         {gap}
-        <MiniProfileDescription userID={userID} isMatches={isMatches} />
+        {isMet(userID) && <MiniProfileDescription userID={userID} isMatches={isMatches} />}
         {gap}
         <ProfileQuizSummary userID={userID} isInFullProfilePage={false} isMatches={isMatches} />
         {gap}

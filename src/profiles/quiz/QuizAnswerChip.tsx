@@ -29,7 +29,7 @@ type Props = {
   isInboxNew?: boolean;
 };
 
-/** One fact with its picture. Without an answer there is no chip, but a measure shows a dash. */
+/** One fact with its picture. Without an answer, or words for it, there is no chip, but a measure shows a dash. */
 export const QuizAnswerChip = withLiteObserverAndTheme<Props>(function QuizAnswerChip({
   theme,
   type,
@@ -41,7 +41,7 @@ export const QuizAnswerChip = withLiteObserverAndTheme<Props>(function QuizAnswe
   const {childX, childY, newHvColors} = theme;
   const {picture, isMeasure = false} = chips[type];
   const {value, isAnswered} = getUserQuizCardsData(userID, gender, type, myProfile);
-  if (!isAnswered && !isMeasure) return null;
+  if (!isMeasure && !(isAnswered && value)) return null;
   const pill = {
     height: 7.2 * childY,
     borderRadius: (isMeasure ? 13 : 6) * childX,
