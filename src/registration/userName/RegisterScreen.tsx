@@ -39,7 +39,7 @@ const UserNameRequirementText = withLiteObserverAndTheme(function UserNameRequir
         color={newHvColors.PINK}
         textAlign="right"
         numberOfLines={3}
-        style={{width: 85 * childX, maxHeight: 18 * childY}}
+        style={{width: 85 * childX, maxHeight: 18 * childY, marginVertical: 2 * childY}}
       >
         {AppTranslations.get('USERNAME_REQUIREMENT')}
       </ThemedText>
