@@ -22,18 +22,23 @@ const events = {
   VISIT_PROFILE: {
     type: 'viewer',
     unseen: 'profile_visit',
-    texts: say('زار ملفك الشخصي', 'visited your profile', 'a visité votre profil', 'profilinizi ziyaret etti'),
+    texts: say('زارت ملفك الشخصي|زار ملفك الشخصي', 'visited your profile', 'a visité votre profil', 'profilinizi ziyaret etti'),
   },
   MATCH_REQUEST: {
     type: 'notification',
     unseen: 'relation_request',
-    texts: say('يطلب رؤية صورك', 'asks to see your pictures', 'demande à voir vos photos', 'fotoğraflarınızı görmek istiyor'),
+    texts: say(
+      'تطلب رؤية صورك|يطلب رؤية صورك',
+      'asks to see your pictures',
+      'demande à voir vos photos',
+      'fotoğraflarınızı görmek istiyor',
+    ),
   },
   MATCH_ACCEPT: {
     type: 'notification',
     unseen: 'peer_relation_accept',
     texts: say(
-      'وافق على إظهار الصور',
+      'وافقت على إظهار الصور|وافق على إظهار الصور',
       'accepted your picture request',
       'a accepté votre demande de photos',
       'fotoğraf isteğinizi kabul etti',
@@ -43,7 +48,7 @@ const events = {
     type: 'notification',
     unseen: 'peer_relation_reject',
     texts: say(
-      'لم يوافق على إظهار الصور',
+      'لم توافق على إظهار الصور|لم يوافق على إظهار الصور',
       'declined your picture request',
       'a refusé votre demande de photos',
       'fotoğraf isteğinizi reddetti',
@@ -54,7 +59,7 @@ const events = {
     unseen: 'user_favorite',
     notice: 'user_favorite',
     texts: say(
-      'أضافك إلى المفضلة',
+      'أضافتك إلى المفضلة|أضافك إلى المفضلة',
       'added you to the favorites',
       'vous a ajouté à ses favoris|vous a ajoutée à ses favoris',
       'sizi favorilerine ekledi',
@@ -162,6 +167,9 @@ const noticeTexts = (texts: Texts, title: string) =>
 
 export const languageOf = ({profile}: Member): Language => (profile.app_language === 'LANG_NOT_SET' ? 'AR' : profile.app_language);
 
+/** In the member's language, worded for a man or a woman. */
+export const sayTo = (member: Member, texts: Texts) => bySex(texts[languageOf(member)])[member.profile.gender === 'f' ? 1 : 0];
+
 /** How the receiver's application shows the sender on a banner. */
 const senderData = (state: State, sender: Member, receiver: Member): PushData => ({
   senderID: String(sender.userID),
@@ -209,7 +217,7 @@ export const notify = (
     });
   }
   if (unseen) member.unseen.push(unseen);
-  const text = bySex(texts[languageOf(member)])[member.profile.gender === 'f' ? 1 : 0];
+  const text = sayTo(member, texts);
   const subject = code || (about === member ? '' : about.profile.username);
   const data = {
     pushNotificationType: 'SERVER_EVENT',

@@ -1,7 +1,7 @@
-import {languageOf, pushTo} from './events';
+import {languageOf, pushTo, sayTo} from './events';
 import type {PushMode} from './push';
 import {type Body, text} from './route';
-import {findConversation, need, pushData, tell} from './routes/matchmaker';
+import {findConversation, nameFor, need, pushData, tell} from './routes/matchmaker';
 import {matchmakers, newMatchmakerMessage} from './seed/matchmaking';
 import type {Language, MatchmakerConversation, MatchmakerMessage, Member, State} from './state';
 
@@ -12,7 +12,7 @@ const [matchmaker] = matchmakers;
 const halviraUUID = matchmaker?.halviraUUID ?? '';
 
 const hello: Record<Language, string> = {
-  AR: 'السلام عليكم، أنا أم خالد. حدثوني عن أنفسكم.',
+  AR: 'السلام عليكم، أنا أم خالد. حدثني عن نفسك.|السلام عليكم، أنا أم خالد. حدثيني عن نفسك.',
   ENG: 'Salam, I am Um Khaled. Tell me about yourself.',
   FR: 'Salam, je suis Um Khaled. Parlez-moi de vous.',
   TR: 'Selam, ben Um Khaled. Bana kendinizden bahsedin.',
@@ -25,7 +25,7 @@ const praise: Record<Language, (name: string) => string> = {
 };
 
 const present: Record<Language, (name: string) => string> = {
-  AR: name => `أعرّفكم على ${name}`,
+  AR: name => `أعرّفك على ${name}`,
   ENG: name => `I would like you to meet ${name}`,
   FR: name => `J’aimerais vous présenter ${name}`,
   TR: name => `Sizi ${name} ile tanıştırmak isterim`,
@@ -80,12 +80,12 @@ const acts: Record<string, (scene: Scene) => unknown> = {
   assign: ({state, member, message, mode}) => {
     const conversation = need(state, member, '101C', '');
     conversation.halviraUUID = halviraUUID;
-    const greeting = newMatchmakerMessage(state, halviraUUID, message || hello[languageOf(member)]);
+    const greeting = newMatchmakerMessage(state, halviraUUID, message || sayTo(member, hello));
     conversation.messages.push(greeting);
     tell(state, conversation, member, greeting, {pushNotificationType: 'HALVIRAS_CHAT_ASSIGNED', mode});
     return {halviraUUID};
   },
-  write: scene => say(scene, getConversation(scene), scene.message || hello[languageOf(scene.member)]),
+  write: scene => say(scene, getConversation(scene), scene.message || sayTo(scene.member, hello)),
   /** Suggests the peer, in a conversation that she opens if there is none. */
   propose: scene => {
     const {state, member, message} = scene;
@@ -102,7 +102,7 @@ const acts: Record<string, (scene: Scene) => unknown> = {
     const peer = needPeer(scene);
     const conversation = create(state, '102', [member, peer]);
     const message = present[languageOf(member)](peer.profile.username);
-    const data = {senderUUID: halviraUUID, username: matchmaker?.english ?? '', message};
+    const data = {senderUUID: halviraUUID, username: nameFor(member, matchmaker), message};
     pushEvent(scene, conversation, 'HALVIRAS_ONE_O_TWO_CREATED', data);
     return {conversationID: conversation.conversationID};
   },

@@ -2,6 +2,7 @@ import {notify} from '../events';
 import {type Body, count, type PrivateRoutes, Refusal, record, text} from '../route';
 import {filterListI18n, userListI18n} from '../seed/options';
 import {places} from '../seed/places';
+import {MARRIAGE_READINESS} from '../seed/questions';
 import {type Member, type State, signInRecord, type VerificationMeans} from '../state';
 
 const verify = (state: State, member: Member, means: VerificationMeans) => {
@@ -215,7 +216,7 @@ export const accountRoutes: PrivateRoutes = {
     for (const field of REGISTRATION_FIELDS) if (field in given) profile[field] = given[field];
     profile.residence_city_name = text(given.residence_city);
     profile.residence_city_name_back_up = text(given.residence_city);
-    answerQuestions(member, record(body.quizAnswers));
+    answerQuestions(member, {[MARRIAGE_READINESS]: given.marriage_readiness, ...record(body.quizAnswers)});
     describe(member, text(body.description), text(body.peerDescription));
     profile.state = 'matches';
     return {result: {personal: signInRecord(member)}};

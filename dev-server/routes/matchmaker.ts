@@ -1,7 +1,7 @@
-import {languageOf, pushTo} from '../events';
+import {languageOf, pushTo, sayTo} from '../events';
 import type {PushMode} from '../push';
 import {type Body, count, type PrivateRoutes, Refusal, text} from '../route';
-import {matchmakers, newMatchmakerMessage} from '../seed/matchmaking';
+import {type Matchmaker, matchmakers, newMatchmakerMessage} from '../seed/matchmaking';
 import type {Language, MatchmakerConversation, MatchmakerMessage, Member, State} from '../state';
 import {storeAttachment} from '../uploads';
 
@@ -12,19 +12,19 @@ type Texts = Record<Language, string>;
 /** What the service itself writes before a matchmaker is assigned. */
 const automated = {
   TERMS: {
-    AR: 'أهلا بك في خدمة الخطابة. ستطلع الخطابة على ملفك وتتحدث معك شخصيا. هل توافق على الشروط؟',
+    AR: 'أهلا بك في خدمة الخاطبات. ستطلع الخاطبة على ملفك وتتحدث معك شخصيا. هل توافق على الشروط؟|أهلا بك في خدمة الخاطبات. ستطلع الخاطبة على ملفك وتتحدث معك شخصيا. هل توافقين على الشروط؟',
     ENG: 'Welcome to the matchmaker service. Your matchmaker will see your profile and speak to you in person. Do you accept the terms?',
     FR: 'Bienvenue. Votre marieuse verra votre profil et vous parlera en personne. Acceptez-vous les conditions ?',
     TR: 'Çöpçatanlık hizmetine hoş geldiniz. Çöpçatanınız profilinizi görecek ve sizinle bizzat konuşacak. Koşulları kabul ediyor musunuz?',
   },
   MARRIAGE_TYPE: {
-    AR: 'ما نوع الزواج الذي تبحث عنه؟',
+    AR: 'ما نوع الزواج الذي تبحث عنه؟|ما نوع الزواج الذي تبحثين عنه؟',
     ENG: 'Which kind of marriage are you looking for?',
     FR: 'Quel type de mariage recherchez-vous ?',
     TR: 'Nasıl bir evlilik arıyorsunuz?',
   },
   PAYMENT: {
-    AR: 'شكرا لك. راسلنا على matchmakers@example.com لترتيب الدفع، وسنختار لك الخطابة المناسبة.',
+    AR: 'شكرا لك. راسلنا على matchmakers@example.com لترتيب الدفع، وسنختار لك الخاطبة المناسبة.|شكرا لك. راسلينا على matchmakers@example.com لترتيب الدفع، وسنختار لك الخاطبة المناسبة.',
     ENG: 'Thank you. Please write to matchmakers@example.com to arrange the payment, and we will find the right matchmaker for you.',
     FR: 'Merci. Écrivez à matchmakers@example.com pour le paiement, et nous trouverons la bonne marieuse pour vous.',
     TR: 'Teşekkürler. Ödeme için matchmakers@example.com adresine yazın; size uygun çöpçatanı bulalım.',
@@ -38,7 +38,7 @@ const automated = {
 } satisfies Record<string, Texts>;
 
 const write = (state: State, member: Member, subject: keyof typeof automated) =>
-  newMatchmakerMessage(state, '', automated[subject][languageOf(member)], {
+  newMatchmakerMessage(state, '', sayTo(member, automated[subject]), {
     messageType: 'automated',
     subType: subject === 'REFUSED' ? '' : subject,
   });
@@ -117,6 +117,8 @@ export const pushData = (state: State, {kind, conversationID, halviraUUID, membe
   };
 };
 
+export const nameFor = (reader: Member, matchmaker?: Matchmaker) => matchmaker?.[languageOf(reader) === 'AR' ? 'arabic' : 'english'] ?? '';
+
 type Telling = {pushNotificationType?: string; mode?: PushMode};
 
 /** Pushes a message to one who takes part. */
@@ -139,7 +141,7 @@ export const tell = (
     messageID: String(messageID),
     senderID: String(sender?.userID ?? ''),
     senderUUID,
-    username: sender?.profile.username ?? matchmaker?.english ?? '',
+    username: sender?.profile.username ?? nameFor(receiver, matchmaker),
     external_url: link,
   };
   pushTo(state, receiver, data, mode);

@@ -1,7 +1,7 @@
 import type {MatchmakerConversation, MatchmakerMessage, State} from '../state';
 import {uuidOf} from './members';
 
-type Matchmaker = {
+export type Matchmaker = {
   halviraUUID: string;
   arabic: string;
   english: string;

@@ -53,7 +53,14 @@ const questions: Question[] = [
         'Utiliser ma position actuelle',
         'Şu anki konumumu kullan',
       ],
-      ['2', '', 'حدد الموقع من الإنترنت', 'Find it by my connection', 'Trouver par ma connexion', 'Bağlantımdan bul'],
+      [
+        '2',
+        '',
+        'حدد الموقع من الإنترنت|حددي الموقع من الإنترنت',
+        'Find it by my connection',
+        'Trouver par ma connexion',
+        'Bağlantımdan bul',
+      ],
     ],
   ),
   profile(4, 'country_of_origin', [
@@ -286,7 +293,7 @@ export const questionnaire = Object.fromEntries(
   ]),
 );
 
-const MARRIAGE_READINESS = 71;
+export const MARRIAGE_READINESS = 71;
 const profileQuestions = questions.filter(({id, state}) => state === 'quiz' || id === MARRIAGE_READINESS);
 
 export const quizQuestions = profileQuestions.map(({id, ask, allowed = 1}) => ({
