@@ -42,6 +42,14 @@ test('the feed comes from the server once, and from the phone when nothing answe
   expect(await countCalls(server, REFRESH)).toBe(1);
 });
 
+test('nobody stands in the feed before their name is known', async ({page, server}) => {
+  test.slow();
+  await server.control('silence', {route: 'vt7UserCall/vt7GetPeerFullDataRoute'});
+  await start(page, server);
+  await expect(page.getByText('Favorite the matches you like')).toBeVisible();
+  await expect(button(page, 'Salam')).toHaveCount(0);
+});
+
 test('a search that finds nobody asks what to change; the next one finds people', async ({page, server}) => {
   test.slow();
   await start(page, server);

@@ -1,19 +1,21 @@
 import {useLayoutEffect} from 'react';
 import type {ListRenderItem} from 'react-native';
 import {RECOMMENDED_BY_HALVIRA_SEARCH_TYPES} from '../../config/constants';
+import {isDefinedString} from '../../core/checks';
 import {MiniProfileCard} from '../../profiles/peers/MiniProfileCard';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {Spacer} from '../../ui/layout/Spacer';
 import {Vt7FlatList} from '../../ui/layout/Vt7FlatList';
-import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {CustomCard} from './CustomCard';
 import {getHomePageStore, type HomeFeedEntry, isTMatchesData, type SuggestedMember} from './HomePage';
 
-const SuggestedMemberCard = ({userID, userUUID, type}: SuggestedMember) => {
-  // Before the card is drawn, so that it never shows without its name.
+const SuggestedMemberCard = withLiteObserver<SuggestedMember>(function SuggestedMemberCard({userID, userUUID, type}) {
   useLayoutEffect(() => {
     void getPeerStore(userID).getPeerIfDoesntExist(false);
   }, [userID]);
+  // A member's first summary can be long in coming; until then there is nothing to show.
+  if (!isDefinedString(getPeerStore(userID).peerUsername)) return null;
   return (
     <MiniProfileCard
       userID={userID}
@@ -23,7 +25,7 @@ const SuggestedMemberCard = ({userID, userUUID, type}: SuggestedMember) => {
       isMatches
     />
   );
-};
+});
 
 export const getFeedKey = (entry: HomeFeedEntry) => (isTMatchesData(entry) ? `${entry.userID}` : (entry.cardKey ?? ''));
 export const renderFeedEntry: ListRenderItem<HomeFeedEntry> = ({item}) =>
