@@ -86,7 +86,12 @@ export const PeerCard = withLiteObserverAndTheme<Props>(function PeerCard({
       }}
     >
       {ribbon}
-      <TouchableBox accessibilityLabel={username} onPress={openProfile}>
+      <TouchableBox
+        accessibilityLabel={username}
+        onPress={openProfile}
+        // The picture's round corners let the ribbon's colour through.
+        style={ribbon ? {backgroundColor: newHvColors.GRAY_STROKE} : undefined}
+      >
         <UserPicture userID={userID} userUUID={uuid} type={pictureType} />
       </TouchableBox>
       <PeerCardNameRow username={username} time={time} onPress={openProfile} />
