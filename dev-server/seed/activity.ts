@@ -195,14 +195,13 @@ const talks: Talk[] = [
 
 export const seedActivity = (state: State) => {
   const now = state.now();
-  let messageID = 100;
   for (const [index, {between, ago, unseen = 0, lines}] of talks.entries()) {
     const id = 501 + index;
     state.conversations.push({id, members: between, hiddenUpTo: {}});
     for (const [place, [sender_id, message, type = 'text']] of lines.entries()) {
       const left = lines.length - 1 - place;
       state.messages.push({
-        message_id: ++messageID,
+        message_id: 0,
         conversation_id: id,
         sender_id,
         recipient_id: between[0] === sender_id ? between[1] : between[0],
@@ -213,6 +212,9 @@ export const seedActivity = (state: State) => {
       });
     }
   }
+  // The application tells by its number which message is newer.
+  state.messages.sort((a, b) => a.created_on - b.created_on);
+  for (const [index, message] of state.messages.entries()) message.message_id = 101 + index;
 
   state.blocks.push(
     {blocker: YUSUF, blocked: 1018},
