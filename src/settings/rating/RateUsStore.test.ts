@@ -3,6 +3,7 @@ import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getMessageListStore} from '../../messaging/conversation/MessageList';
 import {getUserInboxSidedStore} from '../../messaging/inbox/InboxSidedStore';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {getModalStore} from '../../shell/popups/ModalModel';
 import {openErrorPopUp} from '../../shell/popups/notices';
 import {getSettingsStore} from '../SettingModel';
@@ -17,10 +18,12 @@ beforeEach(() => {
 });
 
 test.each([
-  ['has rated', {isRated: true}, undefined, true],
-  ['has not rated', {isRated: false}, 'RATE_US_MODAL', false],
-  ['could not be asked about', undefined, undefined, false],
-])('after a conversation a member who %s', async (_who, data, popUp, isKept) => {
+  ['has rated', {isRated: true}, 'main', undefined, true],
+  ['has not rated', {isRated: false}, 'main', 'RATE_US_MODAL', false],
+  ['has not rated, but writes to the next one', {isRated: false}, 'conversation', undefined, false],
+  ['could not be asked about', undefined, 'main', undefined, false],
+])('after a conversation a member who %s', async (_who, data, page, popUp, isKept) => {
+  getNavigationStore().setCurrentPage(page);
   const ask = jest
     .spyOn(PrivateAPIAdapter, 'getIfRated')
     .mockResolvedValue({status: data && 'OK', data} as APIResponse<{isRated: boolean}>);

@@ -75,7 +75,8 @@ export class RateUsStore {
     const isRated = reply?.data?.isRated;
     if (session.number !== number || isRated === undefined) return;
     if (isRated) MMKVStorageAdapter.cacheCallSetHasAlreadyRatedUs(true);
-    else openRateUsPopUp();
+    // A slow answer finds the member in the next conversation, where a question would only disturb.
+    else if (getNavigationStore().currentPage !== 'conversation') openRateUsPopUp();
   }
 
   async submitButtonThumbsPage() {
