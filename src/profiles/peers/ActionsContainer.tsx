@@ -73,7 +73,8 @@ const FavoriteActionButton = withLiteObserver<Peer>(function FavoriteActionButto
       icon="STAR"
       isActive={isPeerActive || isChosen}
       isLoading={isBusy}
-      {...getFilledLook(isPeerActive, isChosen)}
+      // Without its circle the spinner would have the ground's own colour.
+      {...getFilledLook(isPeerActive, isChosen && !isBusy)}
       onPress={change}
     />
   );
