@@ -156,7 +156,7 @@ export const feedCardTexts: TranslationTable = {
       TR: 'İlk izlenim önemlidir! Sohbete özenli ve yaratıcı bir cümleyle başlayın!',
     },
     {
-      AR: 'لفت ملفه انتباهك؟ ابدئي الحديث قبل أن تسبقك إليه غيرك!',
+      AR: 'لفت ملفه انتباهك؟ ابدئي الحديث قبل أن تسبقك إليه أخرى!',
       ENG: 'His profile seems interesting? Start a conversation before someone else does!',
       FR: "Son profil vous intrigue\u00a0? Écrivez-lui avant qu'une autre ne le fasse\u00a0!",
       TR: 'Profili ilginizi mi çekti? Başkası yazmadan siz yazın!',
