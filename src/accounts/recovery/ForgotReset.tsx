@@ -46,9 +46,7 @@ export const ForgotReset = withLiteObserverAndTheme(function ForgotReset({theme}
   const gap = 4 * theme.unitY;
   return (
     <RecoveryPage isLoading={store.resetPasswordLoading} onContinue={store.submitNewPassword} onBack={leaveRecoveryPage}>
-      {!getKeyBoardStore().isKeyboardOpen && (
-        <RecoveryHeading titleCode="RESET_PASSWORD" subtitleCode="WRITE_YOUR_EMAIL_TO_RECIEVE_PASSWOR_RESET_CODE" />
-      )}
+      {!getKeyBoardStore().isKeyboardOpen && <RecoveryHeading titleCode="RESET_PASSWORD" subtitleCode="RESET_PASSWORD_SUBTITLE" />}
       <PasswordRulesNotice />
       <Spacer top={gap} />
       <PasswordInput
