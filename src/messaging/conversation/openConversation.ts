@@ -22,8 +22,9 @@ export const unMountConversation = (peerID: number, peerUUID: string) => {
   if (app.conversationPeerID === peerID) app.setConversationParameters(0, 0, '');
   const {draft} = getMessageListStore(peerID);
   draft.killIsTyping();
+  // An empty field says nothing of its height when it comes back into view: the bar would jump.
+  if (draft.typedMessage) getConversationContainerStore(peerUUID).setTextInputConversationHeight(conversationTextInputHeight);
   draft.clear();
   getKeyBoardStore().closeCustomKeyboard(peerUUID);
-  getConversationContainerStore(peerUUID).setTextInputConversationHeight(conversationTextInputHeight);
   VoiceAudioHelper.stopAllRecordings();
 };
