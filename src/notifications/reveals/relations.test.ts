@@ -48,3 +48,13 @@ test('two quick answers send one; what the server refuses changes nothing', asyn
   expect(getMatchStore().find(peerID)?.matchStatus).toBe('ac');
   expect(getAlbumStore({userUUID: request.userUUID}).isClear).toBe(true);
 });
+
+test('an answer that had arrived before counts', async () => {
+  const popup = tell();
+  getMatchStore().put({userID: peerID, userUUID: `uuid-${peerID}`, matchStatus: 'pe', matchDate: 1, requestorID: peerID});
+  jest.spyOn(PrivateAPIAdapter, 'rejectRelation').mockResolvedValue({status: 'ERROR', errorCode: 'NO_PENDING_RELATION'});
+  const peer = getPeerStore(peerID);
+  jest.spyOn(peer, 'getFullPeerProfile').mockImplementation(async () => peer.updateLocalStatus('user_reject'));
+  await rejectRelation(peerID);
+  expect([getMatchStore().find(peerID)?.matchStatus, popup.mock.calls.length]).toEqual(['de', 0]);
+});

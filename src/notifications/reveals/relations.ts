@@ -2,6 +2,7 @@ import {observable} from 'mobx';
 import {analyticsEvents, getAnalyticsStore} from '../../core/AnalyticsModel';
 import type {APIResponse} from '../../core/api/APIPost';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {attempt} from '../../core/attempt';
 import {session} from '../../core/session';
 import {AppTranslations, toTextKey} from '../../i18n/AppTranslations';
 import type {PopupText} from '../../i18n/PopupTranslations';
@@ -51,6 +52,15 @@ const findObstacle = (peerID: number): PopupText => {
 
 type Answer = 'ac' | 'de';
 
+const outcomes = {ac: ['relation_accept'], de: ['user_reject', 'peer_reject']};
+
+/** An earlier try may have arrived though its answer was lost: the server knows. */
+const wasAnswered = async (peerID: number, status: Answer) => {
+  const peer = getPeerStore(peerID);
+  await attempt('WAS_ANSWERED', () => peer.getFullPeerProfile(true));
+  return outcomes[status].includes(peer.matchStatus);
+};
+
 /** The answers on their way, by peer. */
 export const answering = observable.map<number, Answer>();
 
@@ -65,7 +75,7 @@ const answer = async (peerID: number, status: Answer, send: (peerID: number) => 
   answering.set(peerID, status);
   const reply = await send(peerID);
   answering.delete(peerID);
-  if (reply?.status !== 'OK') {
+  if (reply?.status !== 'OK' && !(reply?.errorCode === 'NO_PENDING_RELATION' && (await wasAnswered(peerID, status)))) {
     openErrorPopUp(reply?.errorCode, 'POP_UP_UNABLE_GET_USER_DATA');
     return false;
   }
