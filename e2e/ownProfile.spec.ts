@@ -74,8 +74,11 @@ test('changes wait while the server is silent, and are dropped only when the mem
   await server.control('silence', {route: SAVE});
   await button(page, 'Save').click();
   await button(page, 'Yes').last().click();
+  // Nobody has to wait, nor to decide anything, before leaving.
+  await button(page, 'Back').click();
   await waitForText(page, say(man, 'POP_UP_TRY_AGAIN_LATER'));
   await button(page, 'OK').click();
+  await button(page, 'My Profile').click();
   await expect(row(page, 'My religion')).toContainText('Muslim Shia');
 
   await button(page, 'Back').click();

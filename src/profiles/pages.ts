@@ -27,11 +27,7 @@ export const profilesPages: PageTable<ProfilesPages> = {
     edges: WHITE_EDGES,
     onEnter: () => getPersonalStore().setIsInProfile(true),
     onLeave: () => getPersonalStore().setIsInProfile(false),
-    onBack: () => {
-      if (!getPersonalStore().isEditing) return false;
-      endProfileEdit();
-      return true;
-    },
+    onBack: endProfileEdit,
   },
   profile: {
     screen: () => Profile,

@@ -75,7 +75,7 @@ export const Personal = withLiteObserver(function Personal() {
       <QuizAnswersList userID={userID} myProfile header={<UpperPart />} />
       <ProfileCompletionPopup />
       <ProfileEditBar />
-      <LoadingOverlay show={!isReady} below={isEditing ? undefined : 'SOCIAL'} />
+      <LoadingOverlay show={!isReady} below="SOCIAL" />
     </WhitePageFrame>
   );
 });

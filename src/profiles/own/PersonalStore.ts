@@ -35,6 +35,8 @@ export class PersonalStore {
   isUserGCC = false;
   isInProfile = false;
   isEditing = false;
+  /** The changes are on their way to the server. */
+  isSaving = false;
   /** What the member has changed and not saved yet: basic answers by their key, quiz answers by their question. */
   queriedKeysToChange = new Map<string, string>();
   quizQuestionIDsToChange = new Map<number, Answers>();
@@ -163,6 +165,11 @@ export class PersonalStore {
 
   setQuizReady(isReady: boolean) {
     this.isReady = isReady;
+  }
+
+  setIsSaving(isSaving: boolean) {
+    this.isSaving = isSaving;
+    this.isReady = !isSaving;
   }
 
   setIsInProfile(isInProfile: boolean) {

@@ -6,8 +6,8 @@ import {getPersonalStore} from './PersonalStore';
 import {submitProfileEdit} from './saveProfileEdit';
 
 const save = () => {
-  if (!getPersonalStore().hasEditedProfile) return endProfileEdit();
-  askYesOrNo({title: 'CONFIRM_EDIT_PROFILE_SUBMIT', image: 'SAVE', kind: 'SAVE', onYes: submitProfileEdit, isYesFirst: true});
+  if (!getPersonalStore().hasEditedProfile) endProfileEdit();
+  else askYesOrNo({title: 'CONFIRM_EDIT_PROFILE_SUBMIT', image: 'SAVE', kind: 'SAVE', onYes: submitProfileEdit, isYesFirst: true});
 };
 
 /** Ends the editing of the profile, with or without the changes. */

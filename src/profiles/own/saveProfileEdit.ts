@@ -48,7 +48,7 @@ export async function submitProfileEdit() {
   const quizAnswers = new Map(store.quizQuestionIDsToChange);
   const readiness = store.queriedKeysToChange.get('marriage_readiness');
   if (readiness) quizAnswers.set(MARRIAGE_READINESS_NEW_QUESTION_ID, [readiness]);
-  store.setQuizReady(false);
+  store.setIsSaving(true);
   try {
     const reply = await PrivateAPIAdapter.submitEditProfile({
       quizDataChanges: Object.fromEntries(quizAnswers),
@@ -64,6 +64,6 @@ export async function submitProfileEdit() {
     getCrashlyticsStore().logError(error, 'submitProfileEdit', {});
     openErrorPopUp();
   } finally {
-    store.setQuizReady(true);
+    store.setIsSaving(false);
   }
 }

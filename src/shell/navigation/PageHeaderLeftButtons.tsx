@@ -1,7 +1,6 @@
 import {type ComponentType, useEffect} from 'react';
 import {View} from 'react-native';
 import {endProfileEdit} from '../../profiles/own/endProfileEdit';
-import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {leavePreferencesStep} from '../../search/preferences/preferencesSteps';
 import {getConditionsStore} from '../../settings/ConditionModel';
 import {BackArrowButton} from '../../ui/buttons/BackArrowButton';
@@ -28,7 +27,7 @@ const HeaderBackArrow = withLiteObserverAndTheme<{onPress: () => void}>(function
 
 const PlainBackButton = () => <HeaderBackArrow onPress={onBackPress} />;
 
-const leaveProfile = () => (getPersonalStore().isEditing ? endProfileEdit() : onBackPress());
+const leaveProfile = () => endProfileEdit() || onBackPress();
 
 const EditProfileBackButton = () => <HeaderBackArrow onPress={leaveProfile} />;
 
