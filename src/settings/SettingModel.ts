@@ -124,10 +124,9 @@ export class SettingModel implements Alerts {
   }
 
   async deleteAllConversations() {
-    const app = getGlobalStore();
-    app.openLoading();
-    const reply = await PrivateAPIAdapter.deleteAllConversations();
-    app.closeLoading();
+    const call = PrivateAPIAdapter.deleteAllConversations();
+    await getGlobalStore().coverWhile(() => call);
+    const reply = await call;
     if (reply?.status === 'OK') {
       getUserInboxSidedStore().removeAllEntries();
       getUserInboxNewStore().removeAllEntries();

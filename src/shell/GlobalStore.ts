@@ -48,7 +48,7 @@ export class GlobalStore {
   }
 
   /** Covers the pages while something runs, though not for as long as a silent server may take. What is late still arrives. */
-  async coverWhile(step: () => Promise<void>) {
+  async coverWhile(step: () => Promise<unknown>) {
     this.openLoading();
     try {
       await Promise.race([step(), delay(LONGEST_COVER, 'COVER')]);

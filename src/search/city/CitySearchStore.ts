@@ -74,7 +74,7 @@ export class CitySearchStore {
     this.setIsWaitingForSuggesstion(false);
     // The member has typed on, and another answer is coming.
     if (query !== this.citySearchQuery) return;
-    if (!reply?.status) openErrorPopUp();
+    if (!reply?.status || reply.errorCode === 'SERVER_ENCOUNTERED_ERROR') openErrorPopUp();
     else if (reply.status !== 'ERROR') {
       const found = reply.data?.result ?? [];
       this.setAutoCompleteSuggestions(found.filter(({PlaceId, Text}) => isDefinedString(PlaceId) && isDefinedString(Text)));
@@ -106,7 +106,7 @@ export class CitySearchStore {
       return;
     }
     this.resetCitySearchSelection();
-    if (reply?.status !== 'ERROR') openErrorPopUp();
+    openErrorPopUp(reply?.errorCode);
   }
 
   setPreviousCitySearchData(saved: Partial<SearchPreferences['city']> | undefined) {
