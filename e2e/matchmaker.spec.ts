@@ -167,7 +167,8 @@ test('a silent server: the member learns that nothing happened, and the next try
 
   await server.control('fail', {route: 'halviras/getOneOOneCMessages'});
   await button(page, 'Hire me!').click();
-  await expect(page.getByText('Halviras Services').last()).toBeVisible();
+  await waitForText(page, 'There was an error. Please try again later');
+  await button(page, 'OK').click();
   await server.control('fail', {route: 'halviras/getOneOOneCMessages', times: 0});
   await button(page, 'Back').click();
   await button(page, 'Hire me!').click();

@@ -81,7 +81,11 @@ export class HalvirasConversation {
       getPeerStore(peerID).setUUID(peerUUID);
       void getPeerStore(peerID).getPeerUsername();
     }
-    await Promise.all([this.getMessages(), getMatchmakerServicesStore().getHalviraIfDoesntExist(halviraUUID), this.setConversationSeen()]);
+    await Promise.all([
+      this.getMessages().then(this.tellIfNothingCame),
+      getMatchmakerServicesStore().getHalviraIfDoesntExist(halviraUUID),
+      this.setConversationSeen(),
+    ]);
   }
 
   /** Another conversation may have come into view already. */
@@ -181,6 +185,11 @@ export class HalvirasConversation {
     this.isLoaded = false;
   }
 
+  /** An empty page would look as if there were no messages. */
+  private tellIfNothingCame() {
+    if (this.isOpen && !this.isLoaded && this.messages.length === 0) openErrorPopUp();
+  }
+
   private get hasMissedMessages() {
     const last = getUserHalvirasInboxStore().getConversation(this.place)?.lastMessage;
     return !!last?.type && this.messages.every(({status, createdOn}) => status !== 'success' || createdOn < last.createdOn);
@@ -211,7 +220,8 @@ export class HalvirasConversation {
     this.setIsEnding(true);
     const reply = await call(this.place);
     this.setIsEnding(false);
-    if (reply?.status !== 'OK') return openErrorPopUp(reply?.errorCode);
+    // An earlier try may have arrived though its answer was lost.
+    if (reply?.status !== 'OK' && reply?.errorCode !== 'NO_CONVERSATION_EXISTS') return openErrorPopUp(reply?.errorCode);
     const {isOpen} = this;
     getUserHalvirasInboxStore().deleteConversation(this.place);
     this.resetStore();
