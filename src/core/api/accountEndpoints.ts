@@ -202,7 +202,7 @@ export const accountEndpoints = {
     context: 'vt7GetPeerAlbumRoute',
   }),
   /** The picture as base64 text. */
-  addPicture: row<[picture: string]>('vt7PictureCall/vt7AddPictureRoute', picture => ({picture})),
+  addPicture: row<[picture: string]>('vt7PictureCall/vt7AddPictureRoute', picture => ({picture}), {once: true}),
   getPersonalAlbum: row<[], AlbumData>('vt7PictureCall/vt7GetPersonalAlbumRoute', undefined, {context: 'vt7GetPersonalAlbumRoute'}),
   deletePicture: row<[pictureID: number]>('picture/vt7DeletePictureRoute', pictureID => ({pictureID})),
 };

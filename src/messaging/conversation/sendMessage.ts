@@ -1,8 +1,8 @@
 import {getAttachment} from '../../chat/message/getAttachment';
-import {sendOnce} from '../../chat/sendOnce';
 import {VoiceAudioHelper} from '../../chat/voice/VoiceAudioHelper';
 import {analyticsEvents, getAnalyticsStore} from '../../core/AnalyticsModel';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {sendOnce} from '../../core/api/sendOnce';
 import {attempt} from '../../core/attempt';
 import {toID} from '../../core/ids';
 import {readFile} from '../../core/localFiles';

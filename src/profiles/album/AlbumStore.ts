@@ -97,17 +97,20 @@ export class AlbumStore {
     await this.loading;
   }
 
+  /** Whether the server answered. */
   async getUserAlbumFromServer(userID: number) {
     this.setOwner(userID);
     this.setImagesReady(false);
     const reply = await (this.isOwn ? PrivateAPIAdapter.getPersonalAlbum() : PrivateAPIAdapter.getPeerAlbum(this.userUUID));
     // Without an answer the pictures stay.
     const pictures = reply?.data?.pictures;
-    if (reply?.status === 'OK' && Array.isArray(pictures)) {
+    const isAnswered = reply?.status === 'OK' && Array.isArray(pictures);
+    if (isAnswered) {
       this.setAlbum(fromServer(pictures));
       MMKVStorageAdapter.cacheCallSetUserAlbum(userID, this.album);
     }
     this.setImagesReady(true);
+    return isAnswered;
   }
 
   async deleteImage(userID: number, imageID: number) {

@@ -1,5 +1,6 @@
 import {makeAutoObservable} from 'mobx';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {sendOnce} from '../../core/api/sendOnce';
 import {memberStore} from '../../core/memberStores';
 import {session} from '../../core/session';
 import {picturePicker} from '../../platform/media/picturePicker';
@@ -77,28 +78,48 @@ export class UploadImageStore {
   async submitPicturesToUpload() {
     if (this.isSubmitting) return;
     this.setIsSubmitting(true);
-    const errorCodes = await Promise.all(this.picturesToUpload.map(this.submit));
+    const errorCodes = await this.sendAll();
     this.keepUnsent();
     this.setIsSubmitting(false);
     void getAlbumStore({userUUID: session.uuid}).getUserAlbumFromServer(session.userID);
     if (this.picturesToUpload.length > 0) {
       const isFull = errorCodes.includes('ALBUM_PICTURES_ADDED_EXCEEDS_LIMIT');
-      openErrorPopUp(
-        errorCodes.find(code => code),
-        isFull ? 'POP_UP_IMAGE_UPLOAD_ERROR_EXCEED_LIMIT' : 'POP_UP_IMAGE_UPLOAD_ERROR',
-      );
+      openErrorPopUp(errorCodes[0], isFull ? 'POP_UP_IMAGE_UPLOAD_ERROR_EXCEED_LIMIT' : 'POP_UP_IMAGE_UPLOAD_ERROR');
       return;
     }
     this.resetMode();
     if (getNavigationStore().currentPage === 'picture') await getNavigationStore().toPrevPage();
   }
 
-  /** Gives the error's name. */
+  /** Gives the names of the refusals. What got no answer may be in the album all the same: as many new ones tell. */
+  private async sendAll() {
+    const album = getAlbumStore({userUUID: session.uuid});
+    const known = album.isLoaded && new Set(album.album.map(({imageID}) => imageID));
+    const refusals: string[] = [];
+    let left = [...this.picturesToUpload];
+    const send = async () => {
+      const replies = await Promise.all(left.map(this.submit));
+      refusals.push(...replies.flatMap(reply => reply?.errorCode || []));
+      left = left.filter((_, index) => !replies[index]?.status);
+      return left.length === 0 || undefined;
+    };
+    const look = async () => {
+      if (!known || !(await album.getUserAlbumFromServer(session.userID))) return {isAnswered: false};
+      const added = album.album.filter(({imageID}) => !known.has(imageID)).length;
+      const unexplained = added - this.picturesToUpload.filter(({state}) => state === 'SUBMITTED').length;
+      if (unexplained !== left.length) return {isAnswered: unexplained === 0};
+      for (const entry of left) this.setState(entry, 'SUBMITTED');
+      return {isAnswered: true, arrived: true};
+    };
+    await sendOnce(send, look);
+    return refusals;
+  }
+
   private async submit(entry: UploadPictureEntry) {
     this.setState(entry, 'SUBMITTING');
     const reply = await PrivateAPIAdapter.addPicture(entry.sourceToUpload);
     this.setState(entry, reply?.status === 'OK' ? 'SUBMITTED' : 'SELECTED');
-    return reply?.errorCode;
+    return reply;
   }
 
   private keepUnsent() {

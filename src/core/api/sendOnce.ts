@@ -1,5 +1,5 @@
-import {delay} from '../core/delay';
-import {session} from '../core/session';
+import {delay} from '../delay';
+import {session} from '../session';
 
 const TRIES = 3;
 const PAUSE = 500;
@@ -9,8 +9,8 @@ const SOON = 10_000;
 type Look<Message> = {isAnswered: boolean; arrived?: Message};
 
 /**
- * The connection may break between a message's arrival and the answer. So the server is asked for its messages first,
- * and gets this one again only if it lacks it. Without a clear answer `send` gives undefined.
+ * The connection may break between the arrival of a message or picture and the answer. So the server is asked first for
+ * what it has, and gets this one again only if it lacks it. Without a clear answer `send` gives undefined.
  */
 export const sendOnce = async <Answer, Message>(
   send: () => Promise<Answer | undefined>,

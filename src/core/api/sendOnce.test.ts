@@ -1,4 +1,4 @@
-import {session} from '../core/session';
+import {session} from '../session';
 import {sendOnce} from './sendOnce';
 
 const SLOW = 60_000;
