@@ -1,6 +1,6 @@
 import {expect, knowTutorial, type Page, type Server, test} from './application';
 import {answerUntil, describe, type Person, people, register} from './questionnaire';
-import {button, passSplash} from './steps';
+import {button} from './steps';
 
 const becomeMember = async (page: Page, person: Person) => {
   await register(page, person);
@@ -47,10 +47,6 @@ test('two visitors become members and talk with each other, she in Arabic and he
   const [him, her] = [await open(people.man), await open(people.woman)];
   await becomeMember(him, people.man);
   await becomeMember(her, people.woman);
-  const {userID} = await findMember(server, people.woman);
-  await server.control('member', {userID, verifiedBy: ['email']});
-  await her.reload();
-  await passSplash(her, her.getByRole('tab', {name: people.woman.home}));
 
   const write = async () => {
     await followProfileLink(him, server, people.woman);

@@ -1,3 +1,4 @@
+import {maxTwoSidedConversationBeforeFemaleVerify} from '../../src/config/constants';
 import {pushMessage, pushTo} from '../events';
 import {takePage} from '../paging';
 import {type Body, count, type PrivateRoutes, Refusal, text} from '../route';
@@ -39,8 +40,15 @@ const openConversations = (state: State, member: Member) =>
     })
     .sort((one, other) => other.last.created_on - one.last.created_on);
 
+/** Women may get to know some members before. */
+const needsVerification = (state: State, member: Member) => {
+  if (member.verifiedBy.length > 0) return false;
+  const twoSided = openConversations(state, member).filter(each => each.isTwoSided);
+  return member.profile.gender !== 'f' || twoSided.length > maxTwoSidedConversationBeforeFemaleVerify;
+};
+
 const refuseUnreachable = (state: State, member: Member, peer: Member) => {
-  if (member.verifiedBy.length === 0) throw new Refusal('USER_NOT_VERIFIED');
+  if (needsVerification(state, member)) throw new Refusal('USER_NOT_VERIFIED');
   const {is_peer_blocked, is_user_blocked} = state.blockFlags(member, peer);
   if (is_peer_blocked) throw new Refusal('USER_BLOCKED_PEER');
   if (is_user_blocked) throw new Refusal('PEER_BLOCKED_USER');
