@@ -43,4 +43,6 @@ test('a name is set apart from the sentence around it, whatever characters it ho
     "\u2068Ali$&$'\u2069 sends his salam and wants to chat with you!",
   );
   expect(texts.getWithExtraData('CANCEL', 'Ali')).toBe('Cancel');
+  // The first letter would turn the sentence round.
+  expect(read('AR', 'f').getWithExtraData('ONE_O_TWO_EMBEDDED', 'Ali')).toMatch(/^\u200F\u2068Ali\u2069 بانتظارك/);
 });

@@ -1,5 +1,6 @@
 import {session} from '../core/session';
 import {textGuard} from '../core/textChecks/textGuard';
+import {setReadingDirection} from './readingDirection';
 import {isLanguage, type Language, type TranslationTable} from './TranslationEntry';
 import {accountsTexts} from './texts/accountsTexts';
 import {commonTexts} from './texts/commonTexts';
@@ -42,7 +43,8 @@ export function findText(table: TranslationTable, key: string, gender: string): 
 
 /** The isolation marks keep a Latin name in an Arabic sentence, or the reverse, from reordering the words around it. */
 export function fillExtraData(text: ReadyText, extraText: string): ReadyText {
-  return text.replace(placeholder, () => textGuard.handleTextWithDifferentLanguages({textToParse: extraText})) as ReadyText;
+  const filled = text.replace(placeholder, () => textGuard.handleTextWithDifferentLanguages({textToParse: extraText}));
+  return setReadingDirection(filled, AppTranslations.languageInForce === 'AR') as ReadyText;
 }
 
 const isTextKey = (name: string): name is TextKey => Object.hasOwn(texts, name);

@@ -1,7 +1,7 @@
 import {makeAutoObservable, observableRef} from 'mobx';
+import {keepReadingDirection} from '../../i18n/readingDirection';
 import type {PictureSource} from '../../ui/pictures/Vt7Image';
 import {vt7Images} from '../../ui/pictures/vt7Images';
-import {keepReadingDirection} from './keepReadingDirection';
 
 export type AlertType = 'success' | 'info';
 

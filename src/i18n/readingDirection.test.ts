@@ -1,4 +1,4 @@
-import {keepReadingDirection} from './keepReadingDirection';
+import {keepReadingDirection} from './readingDirection';
 
 test.each([
   ['Omar : السلام عليكم', '\u200F'],
