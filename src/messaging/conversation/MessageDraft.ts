@@ -47,6 +47,11 @@ export class MessageDraft {
     this.setTypedMessage(shown);
   }
 
+  /** The member is led away from the conversation, which empties the field. */
+  keepUntilReturn(text: string) {
+    this.waiting.push(text);
+  }
+
   setIsUserTyping() {
     if (this.typedMessage !== '' && !getPeerStore(this.peerID).getIsChannelBlocked) this.typing.start();
   }

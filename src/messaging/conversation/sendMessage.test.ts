@@ -66,6 +66,8 @@ test('an unverified man is led to the verification; an unverified woman writes u
   const write = () => list().sendMessageToServer({messageType: 'text', messageText: 'Salam'});
   await write();
   expect([send.mock.calls.length, verify.mock.calls.length]).toEqual([0, 1]);
+  list().draft.clear();
+  expect(list().draft.typedMessage).toBe('Salam');
 
   session.setMember({userID: ME, uuid: 'me', gender: 'f'});
   for (const id of [1, 2, 3, 4, 5]) getTwoSidedConversationStore().addTwoSidedConversation(id);

@@ -17,7 +17,7 @@ import {inboxes} from './inboxes';
 import type {MessageList} from './MessageList';
 import {createLocalMessage, type MessageRecord, type MessageType} from './MessageRecord';
 import {buildAttachmentBody, buildGreetingBody, LIKE_MESSAGE_SUBTYPE} from './messageBodies';
-import {getGreetingCode, handleSendMessageError, isSendErrorCode} from './sendErrors';
+import {getGreetingCode, handleSendMessageError, isSendErrorCode, type SendErrorCode} from './sendErrors';
 import {checkAllStates} from './sendGates';
 
 export type Outgoing = {
@@ -122,11 +122,16 @@ const addEcho = (list: MessageList, message: Outgoing) => {
   return echo;
 };
 
+const tellRefusal = (list: MessageList, {messageType, messageText}: Outgoing, errorCode: SendErrorCode) => {
+  handleSendMessageError(messageType === 'halvobe_message' ? getGreetingCode(errorCode) : errorCode, list.peerID);
+  if (errorCode === 'USER_NOT_VERIFIED' && messageType === 'text') list.draft.keepUntilReturn(messageText);
+};
+
 /** The message is gone from the conversation: the member learns why, and keeps what only the way was closed to. */
 const tellFailure = (list: MessageList, echo: MessageRecord, message: Outgoing, {errorCode}: Result) => {
   const isGreeting = echo.type === 'halvobe_message';
   if (isSendErrorCode(errorCode)) {
-    handleSendMessageError(isGreeting ? getGreetingCode(errorCode) : errorCode, list.peerID);
+    tellRefusal(list, message, errorCode);
     // The verification opens, which nobody expects of a salam.
     if (isGreeting && errorCode === 'USER_NOT_VERIFIED') openRefusalPopUp('', 'POP_UP_ACTIVATE_ACCOUNT_TO_CONTINUE');
   } else if (isGreeting && errorCode) {
@@ -145,7 +150,7 @@ export const sendMessage = async (list: MessageList, message: Outgoing): Promise
   list.fetchMessagesFromCache();
   const refusal = checkAllStates(list.peerID);
   if (refusal) {
-    handleSendMessageError(message.messageType === 'halvobe_message' ? getGreetingCode(refusal) : refusal, list.peerID);
+    tellRefusal(list, message, refusal);
     return {status: 'ERROR', errorCode: refusal};
   }
   if (list.messageCount === 1) inboxes.refresh();
