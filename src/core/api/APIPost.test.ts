@@ -43,6 +43,12 @@ test.each([
     [answer(500, '{"status":"ERROR","errorNumber":1035}')],
     {status: 'ERROR', errorNumber: 1035, errorCode: 'NO_CONVERSATION_EXISTS'},
   ],
+  [
+    'a refusal of what a broken try has done',
+    {shouldRetry: true, refusalWhenDone: 'NO_CONVERSATION_EXISTS'},
+    [noConnection, answer(500, '{"status":"ERROR","errorNumber":1035}')],
+    {status: 'OK'},
+  ],
   ['the time', {withTime: true, shouldRetry: true}, [answer(200, '{"status":"OK"}')], {status: 'OK', serverTime: 1767225600000}],
   ['no readable time', {withTime: true, shouldRetry: true}, [answer(200, '{"status":"OK"}', '')], {status: 'OK'}],
 ])('a call that gets %s', async (_case, settings, answers, result) => {

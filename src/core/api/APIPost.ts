@@ -16,6 +16,8 @@ export type APIRequest = {
   shouldByPassChecks: boolean;
   /** Nobody waits for it: too many calls are no news for the member. */
   isQuiet?: boolean;
+  /** After a try that broke, a refusal of this name says that it had arrived. */
+  refusalWhenDone?: string;
   /** -1 stands for the own id. */
   customUserID: number;
   /** The empty text stands for the stored access token. */
@@ -103,7 +105,9 @@ export const APIPost = async <Data = unknown>(request: APIRequest): Promise<APIR
     const headers = identityHeaders(request);
     // What ran out of time isn't sent again: the server may have done it.
     let isOutOfTime = false;
+    let tries = 0;
     const exchange = async (): Promise<APIResponse> => {
+      tries++;
       const body = JSON.stringify(request.param);
       const reply = withinTime(body.length > MEDIA_LENGTH ? LONGEST_WAIT_FOR_MEDIA : LONGEST_WAIT, async signal => {
         const response = await fetch(address, {method: 'POST', headers, body, signal});
@@ -125,7 +129,8 @@ export const APIPost = async <Data = unknown>(request: APIRequest): Promise<APIR
     if (session.number !== sessionNumber) return {};
     if (reply.status !== 'ERROR') return reply as APIResponse<Data>;
     const handle = request.type === 'PRIVATE' ? onPostErrorPrivate : onPostErrorPublic;
-    return (await handle(reply)) as APIResponse<Data> | undefined;
+    const answer = (await handle(reply)) as APIResponse<Data> | undefined;
+    return tries > 1 && answer?.errorCode && answer.errorCode === request.refusalWhenDone ? {status: 'OK'} : answer;
   } catch {
     return {};
   }

@@ -122,7 +122,13 @@ export const publicEndpoints = {
   updatePassword: row<[userID: number, resetToken: string, password: string, forgetCheckCode: string]>(
     'vt7PasswordCall/vt7UpdatePasswordNewPublicRoute',
     (userID, _resetToken, password, forgetCheckCode) => ({userID, password, forgetCheckCode}),
-    {retry: true, token: (_userID, resetToken) => resetToken, context: 'changePassword', report: userID => ({userID})},
+    {
+      retry: true,
+      refusalWhenDone: 'RESET_CODE_NOT_EXISTS',
+      token: (_userID, resetToken) => resetToken,
+      context: 'changePassword',
+      report: userID => ({userID}),
+    },
   ),
 };
 

@@ -40,7 +40,7 @@ const quietCalls = new Set([
 export const callEndpoint = async (
   type: APIRequest['type'],
   name: string,
-  {route, body, bypass, retry, once, time, token, context = name, report}: Table[string],
+  {route, body, bypass, retry, once, refusalWhenDone, time, token, context = name, report}: Table[string],
   input: unknown[],
 ): Promise<APIResponse | undefined> => {
   try {
@@ -54,6 +54,7 @@ export const callEndpoint = async (
       shouldRetry: !once && (type === 'PRIVATE' || !!retry),
       shouldByPassChecks: !!bypass,
       isQuiet: quietCalls.has(name),
+      refusalWhenDone,
       customUserID: -1,
       customToken: token?.(...input) ?? '',
     });

@@ -2,6 +2,7 @@ import type {HideMyProfileFromRecord} from '../records/StoredRecords';
 import {session} from '../session';
 import {type Page, pageBody, reportUserID} from './accountEndpoints';
 import {row} from './endpoints';
+import type {ErrorCode} from './errorCodes';
 
 export type ServerConversation = {
   conversation_id: number;
@@ -62,8 +63,10 @@ const reportPeerID = (peerID: number) => ({peerID});
 const reportMessage = (peerUUID: string, _message: string, type: string) => ({peerUUID, type});
 
 /** An operation that says no more than whom it is about. `peerID` is a number unless a row says otherwise. */
-const aboutPeer = <Data>(route: string, extras: {context?: string; report?: (peerID: number) => object} = {}) =>
-  row<[peerID: number], Data>(route, peerID => ({peerID}), extras);
+const aboutPeer = <Data>(
+  route: string,
+  extras: {refusalWhenDone?: ErrorCode; context?: string; report?: (peerID: number) => object} = {},
+) => row<[peerID: number], Data>(route, peerID => ({peerID}), extras);
 
 export const conversationEndpoints = {
   // Conversations
@@ -89,7 +92,9 @@ export const conversationEndpoints = {
     'vt7ConversationCall/vt7GetAllUserConversationsRoute',
     () => ({userID: session.userID}),
   ),
-  deleteAllConversations: row('vt7ConversationCall/vt7HideAllConversationsRoute'),
+  deleteAllConversations: row('vt7ConversationCall/vt7HideAllConversationsRoute', undefined, {
+    refusalWhenDone: 'NO_MORE_CONVERSATIONS_TO_DELETE',
+  }),
   setConversationSeen: aboutPeer('vt7VersionEightConversation/vt7VersionEightSetConversationSeenRoute', {
     context: 'versionEightSetConversationSeen',
     report: reportPeerID,
@@ -142,14 +147,14 @@ export const conversationEndpoints = {
   reportUser: row<[peerID: number, reasons: Reasons, description: string]>(
     'vt7ReportCall/vt7SubmitReportRoute',
     (peerID, reasons, description) => ({peerID, reasons, description}),
-    {report: (userID, reasons) => ({userID, reasons})},
+    {refusalWhenDone: 'ALREADY_SUBMITTED_REPORT', report: (userID, reasons) => ({userID, reasons})},
   ),
   getReportStatus: row<[{peerID: number}], {reportStatus: {resolved: string}}>('vt7ReportCall/vt7GetStatusRoute', undefined, {
     report: ({peerID}) => ({peerID}),
   }),
 
   // Picture-reveal requests and favorites
-  requestRelation: aboutPeer('vt7RelationCall/vt7RequestRelationRoute'),
+  requestRelation: aboutPeer('vt7RelationCall/vt7RequestRelationRoute', {refusalWhenDone: 'RELATION_ALREADY_EXISTS'}),
   acceptRelation: aboutPeer('vt7RelationCall/vt7AcceptRelationRoute'),
   rejectRelation: aboutPeer('vt7RelationCall/vt7RejectRelationRoute'),
   getFavorites: row<[{limit: number; offset: number}], {favoriteID: number; favoriteID_UUID: string; date: string | number}[]>(

@@ -1,4 +1,5 @@
 import type {APIResponse} from './APIPost';
+import type {ErrorCode} from './errorCodes';
 
 // The tables are put together while modules load, so this one imports none that could lead back to them.
 
@@ -8,6 +9,8 @@ type Extras<In extends unknown[]> = {
   retry?: true;
   /** Each arrival adds something. A call that broke may have arrived, so only its caller can tell whether to repeat it. */
   once?: true;
+  /** The name under which the server refuses what it has already done. */
+  refusalWhenDone?: ErrorCode;
   /** The reply carries `serverTime`. */
   time?: true;
   /** Sent in place of the stored access token. */
