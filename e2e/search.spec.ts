@@ -1,7 +1,7 @@
 import {commonPopupTexts, commonTexts} from '../src/i18n/texts/commonTexts';
 import {searchTexts} from '../src/i18n/texts/searchTexts';
 import {expect, type Page, type Server, test} from './application';
-import {button, passSplash} from './steps';
+import {button, passSplash, waitForText} from './steps';
 
 const REFRESH = 'vt7SearchCall/refreshMatches';
 const SAVE = 'vt7SearchCall/updateSearchPreferences';
@@ -148,11 +148,14 @@ test('preferences that could not be saved stay, and are saved the next time', as
   await row(page, 'Religion').click();
   await page.getByRole('checkbox', {name: 'Muslim Sunni'}).click();
   await button(page, 'Back').last().click();
-  await server.answer({route: SAVE, errorNumber: 1003, times: 1});
+  await server.control('silence', {route: SAVE, times: 1});
   await button(page, 'Save').click();
   await button(page, 'Yes').click();
-  await expect(page.getByText(failed)).toBeVisible();
+  // Nobody has to wait, nor to decide anything, before leaving.
+  await button(page, 'Back').last().click();
+  await waitForText(page, failed);
   await button(page, 'OK').click();
+  await button(page, 'My preferences').click();
   await expect(row(page, 'Religion')).toContainText('Muslim Sunni');
 
   await button(page, 'Back').last().click();

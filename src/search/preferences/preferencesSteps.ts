@@ -49,7 +49,8 @@ export const onSearchModelBackPress = async () => {
   const store = getSearchStore();
   const editor = store.currentState;
   if (editor === '') {
-    if (store.isSearchPreferencesChanged) return askToLeaveUnsaved();
+    // What is on its way to the server needs no question.
+    if (store.isSearchPreferencesChanged && !store.isUpdatePreferencesLoading) return askToLeaveUnsaved();
     return getNavigationStore().toPrevPage();
   }
   if (editor === 'DISTANCE_APART') await promptForGpsOnDistanceApartClosed();
