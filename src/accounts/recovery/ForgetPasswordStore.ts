@@ -95,6 +95,7 @@ export class ForgetPasswordStore {
   }
 
   async continueSubmitEmail() {
+    const {currentPage} = getNavigationStore();
     this.setForgetPasswordLoading(true);
     const reply = await PublicAPIAdapter.requestNewPassword(this.forgetPasswordEmail, getRecaptchaStore().tokenToUse);
     this.setForgetPasswordLoading(false);
@@ -108,7 +109,7 @@ export class ForgetPasswordStore {
     this.setForgetPasswordError('');
     this.setForgetPasswordUserID(user_id);
     this.setForgetPasswordUUID(uuid);
-    await getNavigationStore().toPage('forgotCheck');
+    await this.goOn('forgotCheck', currentPage);
   }
 
   async submitCode() {
@@ -117,6 +118,7 @@ export class ForgetPasswordStore {
       this.setForgetPasswordError('WRONG_VERIFICATION_CODE');
       return;
     }
+    const {currentPage} = getNavigationStore();
     this.setForgetCheckLoading(true);
     const reply = await PublicAPIAdapter.checkResetCode(this.forgetPasswordUUID, this.forgetCheckCode);
     this.setForgetCheckLoading(false);
@@ -124,7 +126,7 @@ export class ForgetPasswordStore {
     if (reply?.status === 'OK' && isDefinedString(token)) {
       this.setAccessToken(token);
       this.setForgetPasswordError('');
-      await getNavigationStore().toPage('forgotReset');
+      await this.goOn('forgotReset', currentPage);
       return;
     }
     this.setForgetCheckCode('', false);
@@ -158,6 +160,11 @@ export class ForgetPasswordStore {
     this.setAccessToken('');
     openSuccessPopUp('POP_UP_PASSWORD_RESET_CORRECTLY');
     await getNavigationStore().toPage('auth');
+  }
+
+  /** A late answer fetches nobody back who has left the page. */
+  private async goOn(page: 'forgotCheck' | 'forgotReset', previous: string) {
+    if (getNavigationStore().currentPage === previous) await getNavigationStore().toPage(page);
   }
 
   /** Without a list, every name that the server gives is shown in its own words. */

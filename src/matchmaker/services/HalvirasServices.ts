@@ -119,6 +119,7 @@ const openHiredConversation = () =>
   getNavigationStore().toPage('halviras101C', {halviraUUID: getUserHalvirasInboxStore().hiredConversation?.halviraUUID ?? ''}, false);
 
 const hire = async () => {
+  const {currentPage} = getNavigationStore();
   const reply = await PrivateAPIAdapter.hireAHalvira();
   if (reply?.status === 'OK') {
     const {conversationID = '', halviraUUID = ''} = reply.data?.conversation ?? {};
@@ -129,7 +130,8 @@ const hire = async () => {
     // Hired on another device, or the inbox isn't loaded.
     await getUserHalvirasInboxStore().init();
   } else return openErrorPopUp(reply?.errorCode);
-  await openHiredConversation();
+  // Whoever has gone elsewhere meanwhile finds it in the inbox.
+  if (getNavigationStore().currentPage === currentPage) await openHiredConversation();
 };
 
 export const getMatchmakerServicesStore = memberStore(() => new HalvirasServices());
