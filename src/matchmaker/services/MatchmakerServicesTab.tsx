@@ -127,7 +127,7 @@ export const MatchmakerServicesTab = withLiteObserver(function MatchmakerService
         rightButtons="notificationBell"
       />
       {isHalvirasComingSoonEnabled ? <Empty page="HALVIRAS_SERVICES" /> : <Services />}
-      <LoadingOverlay show={!isReady && !isHalvirasComingSoonEnabled} />
+      <LoadingOverlay show={!isReady && !isHalvirasComingSoonEnabled} isOverContent />
     </BackgroundPageFrame>
   );
 });

@@ -1,11 +1,14 @@
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
+import {getGlobalStore} from '../../shell/GlobalStore';
 import {openErrorPopUp} from '../../shell/popups/notices';
 
 /** The member's own blocks. Where they stand is kept in the peer's store. */
 export class BlockModel {
   blockUser = async (peerID: number) => {
-    const reply = await PrivateAPIAdapter.blockUser(peerID);
+    const call = PrivateAPIAdapter.blockUser(peerID);
+    await getGlobalStore().coverWhile(() => call);
+    const reply = await call;
     if (reply?.status === 'OK') getPeerStore(peerID).setIsPeerBlocked(true);
     else openErrorPopUp(reply?.errorCode);
   };

@@ -20,9 +20,12 @@ export type ConversationRouteParams = {userID: number; userUUID: string; convers
 type Peer = Omit<ConversationRouteParams, 'conversationID'>;
 
 const LoadingMessages = withLiteObserverAndTheme<{userID: number}>(function LoadingMessages({theme, userID}) {
-  if (!getMessageListStore(userID).isLoadingMoreMessages) return null;
+  const {isLoadingMoreMessages, messageEntries} = getMessageListStore(userID);
+  if (!isLoadingMoreMessages) return null;
+  // While there are no messages, advice stands at the top.
+  const top = (messageEntries.length ? 4.4 : 22) * theme.unitY;
   return (
-    <View style={{position: 'absolute', top: 4.4 * theme.unitY, alignSelf: 'center', pointerEvents: 'none'}}>
+    <View style={{position: 'absolute', top, alignSelf: 'center', pointerEvents: 'none'}}>
       <Spinner color={theme.newHvColors.PURPLE} size={8} />
     </View>
   );
