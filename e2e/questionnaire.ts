@@ -54,7 +54,8 @@ export const askForAccount = async (page: Page, person: Person) => {
   await openApplication(page, person.pledge);
   await button(page, person.pledge).click();
   await button(page, person.isNew).click();
-  await page.getByRole('textbox').fill(person.name);
+  // As a keyboard puts a suggested word.
+  await page.getByRole('textbox').fill(`${person.name} `);
   await button(page, person.register).click();
 };
 

@@ -42,6 +42,8 @@ export class UserNameStore {
   async onRegister() {
     if (this.registerLoading) return;
     getKeyBoardStore().hideKeyboard();
+    // Keyboards end a suggested word with a blank that nobody sees.
+    this.onUsernameChange(this.registerUserName.trim());
     if (!inputValidator.isValidUsername(this.registerUserName)) getPreSocialStore().shakePossibleAnswer();
     else if (getDynamicLinksStore().recaptchaType === 'OFF') await this.continueRegister();
     else getRecaptchaStore().open(this.continueRegister);
