@@ -85,6 +85,26 @@ test('chosen chats are deleted after a question; what the server keeps stays', a
   await expect(row(page, 'Hana')).toBeHidden();
 });
 
+test('a chat that was being deleted when the application closed is gone', async ({page, server}) => {
+  await startAs(page, server, YUSUF);
+  await tab(page, 'Inbox').click();
+  await hold(page, row(page, 'Hana'));
+  const isDeleted = new Promise<void>(resolve => {
+    void page.route(`**/vt7/${HIDE}`, async call => {
+      await call.fetch();
+      resolve();
+    });
+  });
+  await button(page, 'Delete').click();
+  await button(page, 'Yes').click();
+  await isDeleted;
+  await page.reload();
+  await passSplash(page, tab(page, 'Inbox'));
+  await tab(page, 'Inbox').click();
+  await expect(row(page, 'Noura')).toBeVisible();
+  await expect(row(page, 'Hana')).toBeHidden();
+});
+
 test('requests are skipped, deleted and answered card by card', async ({page, server}) => {
   await startAs(page, server, YUSUF);
   await tab(page, 'Inbox').click();

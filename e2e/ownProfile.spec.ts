@@ -89,6 +89,26 @@ test('changes wait while the server is silent, and are dropped only when the mem
   await expect(page.getByText('Muslim Sunni').last()).toBeVisible();
 });
 
+test('whoever closes the application while changes are being saved finds them saved', async ({page, server}) => {
+  await openProfile(page, server, man);
+  await button(page, 'Edit profile').click();
+  await row(page, 'My religion').click();
+  await page.getByText('Muslim Shia', {exact: true}).click();
+  const isSaved = new Promise<void>(resolve => {
+    void page.route(`**/vt7/${SAVE}`, async call => {
+      await call.fetch();
+      resolve();
+    });
+  });
+  await button(page, 'Save').click();
+  await button(page, 'Yes').last().click();
+  await isSaved;
+  await page.reload();
+  await passSplash(page, button(page, 'My Profile'));
+  await button(page, 'My Profile').click();
+  await expect(page.getByText('Muslim Shia').last()).toBeVisible();
+});
+
 const choosePicture = async (page: Page, file: string) => {
   const chooser = page.waitForEvent('filechooser');
   await button(page, 'Gallery').click();

@@ -124,6 +124,8 @@ export class SettingModel implements Alerts {
   }
 
   async deleteAllConversations() {
+    // The phone's copy goes first: should the application be closed meanwhile, the next start asks the server.
+    MMKVStorageAdapter.cacheCallDeleteInboxSidedArray();
     const call = PrivateAPIAdapter.deleteAllConversations();
     await getGlobalStore().coverWhile(() => call);
     const reply = await call;
@@ -133,6 +135,7 @@ export class SettingModel implements Alerts {
       openSuccessPopUp('POP_UP_ALL_CONVERSATIONS_DELETED');
       return null;
     }
+    getUserInboxSidedStore().keep();
     const errorCode = reply?.errorCode;
     if (errorCode === 'NO_MORE_CONVERSATIONS_TO_DELETE') openErrorPopUp(errorCode, 'POP_UP_ERROR_NO_MORE_CONVERSATIONS_TO_DELETE');
     else openErrorPopUp(errorCode);

@@ -127,13 +127,15 @@ export class InboxSidedStore {
   /** What the server didn't hide stays, here too. */
   async removeEntryByUserID(userID: number, localOnly: boolean) {
     const conversationID = this.findByPeer(userID)?.message.conversationID ?? getMessageListStore(userID).messageEntries[0]?.conversationID;
-    if (!localOnly && conversationID && !(await hideConversation(conversationID))) return;
+    // The phone's copy goes first: should the application be closed meanwhile, the next start asks the server.
+    MMKVStorageAdapter.cacheCallDeleteInboxSidedArray();
+    if (!localOnly && conversationID && !(await hideConversation(conversationID))) return this.keep();
     this.setInboxSidedConversations(
       this.inboxSidedConversations.map(entry => (entry.conversation.userID === userID ? {...entry, hidden: true} : entry)),
     );
     this.setConversationsToDeleteByUserID(userID, 'REMOVE');
-    const kept = MMKVStorageAdapter.cacheCallGetInboxSidedArray<KeptEntry>();
-    if (kept) MMKVStorageAdapter.cacheCallSetInboxSidedArray(byLastUpdate(kept.filter(({conversation}) => conversation.userID !== userID)));
+    MMKVStorageAdapter.cacheCallDeleteInboxSidedArray();
+    this.keep();
     getMessageListStore(userID).resetStoreOnDeleteConversation();
   }
 

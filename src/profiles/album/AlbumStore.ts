@@ -116,6 +116,8 @@ export class AlbumStore {
   async deleteImage(userID: number, imageID: number) {
     if (!this.album.some(entry => entry.imageID === imageID)) return;
     this.setPictureStatus(imageID, 'inactive');
+    // Should the application be closed meanwhile, the next start asks the server.
+    MMKVStorageAdapter.cacheCallSetTimedAlbumPictures(0, userID);
     const reply = await PrivateAPIAdapter.deletePicture(imageID);
     if (reply?.status === 'OK') {
       MMKVStorageAdapter.cacheCallSetUserAlbum(userID, this.album);

@@ -49,6 +49,8 @@ export async function submitProfileEdit() {
   const readiness = store.queriedKeysToChange.get('marriage_readiness');
   if (readiness) quizAnswers.set(MARRIAGE_READINESS_NEW_QUESTION_ID, [readiness]);
   store.setIsSaving(true);
+  // Should the application be closed meanwhile, the next start asks the server.
+  MMKVStorageAdapter.cacheCallSetTimedPersonalProfile(0);
   try {
     const reply = await PrivateAPIAdapter.submitEditProfile({
       quizDataChanges: Object.fromEntries(quizAnswers),

@@ -3,6 +3,7 @@ import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {sendOnce} from '../../core/api/sendOnce';
 import {memberStore} from '../../core/memberStores';
 import {session} from '../../core/session';
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {picturePicker} from '../../platform/media/picturePicker';
 import {getAppState} from '../../shell/AppState';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
@@ -78,6 +79,8 @@ export class UploadImageStore {
   async submitPicturesToUpload() {
     if (this.isSubmitting) return;
     this.setIsSubmitting(true);
+    // Should the application be closed meanwhile, the next start asks the server.
+    MMKVStorageAdapter.cacheCallSetTimedAlbumPictures(0, session.userID);
     const errorCodes = await this.sendAll();
     this.keepUnsent();
     this.setIsSubmitting(false);
