@@ -195,7 +195,8 @@ test('whoever hides from a country is not found there, until they show themselve
   await page.getByRole('textbox').fill('Egyp');
   await page.getByRole('checkbox', {name: 'Egypt'}).click();
   await button(page, 'Save').click();
-  await button(page, 'Save').click();
+  await button(page, 'Back').click();
+  await button(page.getByRole('dialog'), 'Save').click();
   await expect(page.getByText('Matches who you have already matched with will continue to see you')).toBeVisible();
   await button(page, 'OK').click();
   expect(await isFound()).toBe(false);

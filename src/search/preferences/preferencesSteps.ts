@@ -14,7 +14,7 @@ export const openSearchPreferences = (half: SearchStore['activeComponent']) => {
   getSearchStore().setActiveComponent(half);
 };
 
-const askToLeaveUnsaved = () =>
+const askToLeaveUnsaved = (save: () => Promise<unknown>) =>
   getModalStore().openPopUp({
     modalType: 'ACTION_MODAL',
     isClosable: true,
@@ -23,6 +23,7 @@ const askToLeaveUnsaved = () =>
       modalImage: 'ATTENTION',
       title: 'POP_UP_PREFERENCES_NOT_SAVED',
       subtitle: '',
+      action: save,
       actionText: '',
       withClose: false,
       hasContactUs: false,
@@ -50,7 +51,7 @@ export const onSearchModelBackPress = async () => {
   const editor = store.currentState;
   if (editor === '') {
     // What is on its way to the server needs no question.
-    if (store.isSearchPreferencesChanged && !store.isUpdatePreferencesLoading) return askToLeaveUnsaved();
+    if (store.isSearchPreferencesChanged && !store.isUpdatePreferencesLoading) return askToLeaveUnsaved(updatePreferences);
     return getNavigationStore().toPrevPage();
   }
   if (editor === 'DISTANCE_APART') await promptForGpsOnDistanceApartClosed();
@@ -61,6 +62,12 @@ export const onSearchModelBackPress = async () => {
 
 export const onSaveButtonPress = () => (getSearchStore().currentState === '' ? askToSave() : onSearchModelBackPress());
 
+/** Whoever believes to be hidden must be. */
+const leaveHideMeStep = () => {
+  const {hideMeFromState, hideMyProfileFromSubmitDisabled, submitHideMeFrom, onBackPress} = getHideMyProfileFromStore();
+  return hideMeFromState === '' && !hideMyProfileFromSubmitDisabled ? askToLeaveUnsaved(submitHideMeFrom) : onBackPress();
+};
+
 /** The way back of the header's arrow and of the phone's button. */
 export const leavePreferencesStep = () =>
-  getSearchStore().activeComponent === 'PREFERENCES' ? onSearchModelBackPress() : getHideMyProfileFromStore().onBackPress();
+  getSearchStore().activeComponent === 'PREFERENCES' ? onSearchModelBackPress() : leaveHideMeStep();

@@ -2,7 +2,6 @@ import type {FunctionComponent} from 'react';
 import {AppTranslations} from '../../../i18n/AppTranslations';
 import {PopupTranslations} from '../../../i18n/PopupTranslations';
 import {getMatchmakerServicesStore} from '../../../matchmaker/services/HalvirasServices';
-import {updatePreferences} from '../../../search/preferences/savedPreferences';
 import {withLiteObserver} from '../../../ui/theme/observers';
 import {getNavigationStore} from '../../navigation/Navigation';
 import {ContactUsButton} from '../ContactUsButton';
@@ -15,8 +14,6 @@ import {PopUpText} from '../PopUpText';
 const answerBusyMatchmakers = (answer: 'POSITIVE' | 'NEGATIVE') =>
   getModalStore().closeAndRun(() => getMatchmakerServicesStore().insertHalvirasEvent(answer));
 
-const savePreferences = () => getModalStore().closeAndRun(updatePreferences);
-
 const BusyButtons = withLiteObserver(function BusyButtons() {
   return (
     <PopUpButtonArea isTwoButtons>
@@ -26,19 +23,20 @@ const BusyButtons = withLiteObserver(function BusyButtons() {
   );
 });
 
+const act = () => getModalStore().closeAndRun(getModalStore().modalAction);
+
 const PreferencesButtons = withLiteObserver(function PreferencesButtons() {
   const leave = () => getModalStore().closeAndRun(() => getNavigationStore().toPrevPage());
   return (
     <PopUpButtonArea isTwoButtons>
-      <PopUpButton look="accept" text={AppTranslations.get('SAVE')} onPress={savePreferences} />
+      <PopUpButton look="accept" text={AppTranslations.get('SAVE')} onPress={act} />
       <PopUpButton look="secondary" text={AppTranslations.get('NEXT')} onPress={leave} />
     </PopUpButtonArea>
   );
 });
 
 const ActionButtons = withLiteObserver(function ActionButtons() {
-  const {modalActionText, modalHasContactUs, modalHasClose, closePopUp, closeAndRun} = getModalStore();
-  const act = () => closeAndRun(getModalStore().modalAction);
+  const {modalActionText, modalHasContactUs, modalHasClose, closePopUp} = getModalStore();
   return (
     <PopUpButtonArea isTwoButtons={modalHasContactUs || modalHasClose}>
       <PopUpButton look="accept" text={PopupTranslations.get(modalActionText)} onPress={act} />
