@@ -3,7 +3,7 @@ import {join} from 'node:path';
 import type {ExpoConfig} from 'expo/config';
 import {AndroidConfig, withAndroidManifest, withAppDelegate, withDangerousMod, withMainActivity} from 'expo/config-plugins';
 
-/** The component that index.ts registers; the template starts "main". */
+/** The component that src/app/start.ts registers; the template starts "main". */
 const REGISTERED = '"VonteraApp"';
 
 const places = ['root', 'file', 'database', 'sharedpref', 'external', 'device_root', 'device_file', 'device_database', 'device_sharedpref'];
