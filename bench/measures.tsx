@@ -168,18 +168,21 @@ const measures: Record<string, {ours: Work; bare: Work; isOnPhone?: true}> = {
 };
 
 const RUNS = 5;
+const WARM_UP = 2000;
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
-/** Both ways take turns, so that neither profits from a warmer page; the first turn doesn't count. */
+/** Both ways take turns, so that neither profits from a warmer page; those of the first seconds don't count. */
 const measure = async (name: string) => {
   const row = measures[name];
   if (!row) throw new Error(`There is no measure "${name}"`);
   const times: {ours: number[]; bare: number[]} = {ours: [], bare: []};
-  for (let run = 0; run <= RUNS; run++) {
-    const [our, other] = [await row.ours(), await row.bare()];
-    if (run === 0) continue;
-    times.ours.push(our);
-    times.bare.push(other);
+  for (const since = performance.now(); performance.now() - since < WARM_UP; ) {
+    await row.ours();
+    await row.bare();
+  }
+  for (let run = 0; run < RUNS; run++) {
+    times.ours.push(await row.ours());
+    times.bare.push(await row.bare());
   }
   return {name, unit: 'ms', value: median(times.ours), baseline: median(times.bare)};
 };
