@@ -91,7 +91,8 @@ for (const [kind, data, name] of [
     '',
   ],
 ] as const) {
-  const place = (page: Page) => (name ? page.getByRole('textbox', {name}) : page.getByText('Hana', {exact: true}).first());
+  const place = (page: Page) =>
+    name ? page.getByRole('textbox', {name}) : page.getByText('Hana', {exact: true}).filter({visible: true}).first();
 
   test(`${kind} tapped in the tray opens its page once`, async ({page, server}) => {
     await startAs(page, server, YUSUF);
