@@ -117,12 +117,16 @@ const choosePicture = async (page: Page, file: string) => {
 
 const cutPicture = (page: Page) => page.getByRole('dialog', {name: 'Cut the picture'}).getByRole('button', {name: 'Choose'}).click();
 
-test('of three new pictures one fails: it alone is left, and goes on the second try', async ({page, server}) => {
-  const editor = page.getByRole('dialog', {name: 'Change picture'});
+const startAddingPictures = async (page: Page, server: Server) => {
   await openProfile(page, server, man);
   await button(page, 'Photos').click();
   await page.clock.runFor(1500);
   await button(page, 'Add photo').click();
+};
+
+test('of three new pictures one fails: it alone is left, and goes on the second try', async ({page, server}) => {
+  const editor = page.getByRole('dialog', {name: 'Change picture'});
+  await startAddingPictures(page, server);
   await choosePicture(page, 'package.json');
   await expect(page.getByText(say(man, 'POP_UP_IMAGE_UPLOAD_ERROR'))).toBeVisible();
   await button(page, 'OK').click();
@@ -145,10 +149,7 @@ test('of three new pictures one fails: it alone is left, and goes on the second 
 
 test('nobody has to wait for a picture on its way; one that fails is still there', async ({page, server}) => {
   const editor = page.getByRole('dialog', {name: 'Change picture'});
-  await openProfile(page, server, man);
-  await button(page, 'Photos').click();
-  await page.clock.runFor(1500);
-  await button(page, 'Add photo').click();
+  await startAddingPictures(page, server);
   await choosePicture(page, 'dev-server/portraits/1001-1.webp');
   await cutPicture(page);
   await server.control('silence', {route: ADD, times: 1});

@@ -111,8 +111,10 @@ export class InboxNewStore {
     await this.fetchInboxNewFromServer(false);
   }
 
-  inboxNewEndReached() {
-    return this.coverWhile(this.fetchInboxNewFromServer(false));
+  async inboxNewEndReached() {
+    this.setLoading(true);
+    await this.fetchInboxNewFromServer(false);
+    this.setLoading(false);
   }
 
   /** A pushed message: a new card, or one more on the peer's card. */
@@ -157,24 +159,19 @@ export class InboxNewStore {
     if (this.entriesCount > 0) this.setCurrentEntryIndex((this.currentEntryIndex + 1) % this.entriesCount);
   }
 
-  loadPeerProfile(peerID: number) {
-    const loading = attempt('loadPeerProfile - InboxNew', async () => {
+  async loadPeerProfile(peerID: number) {
+    this.setLoading(true);
+    await attempt('loadPeerProfile - InboxNew', async () => {
       const peer = getPeerStore(peerID);
       await peer.getFullPeerProfileInboxNewIfDoesntExist();
       // Of somebody who has left nothing comes, and the card goes.
       if (peer.peerUsername === '') await getMessageListStore(peerID).checkPeerAndRelationshipStatus();
     });
-    return this.coverWhile(loading);
+    this.setLoading(false);
   }
 
   removeAllEntries() {
     this.setInboxNewEntries([]);
-  }
-
-  private async coverWhile(loading: Promise<unknown>) {
-    this.setLoading(true);
-    await loading;
-    this.setLoading(false);
   }
 
   private findEntry({conversation: {conversationID, userID}}: InboxNewEntry) {

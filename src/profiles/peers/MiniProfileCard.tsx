@@ -17,7 +17,7 @@ import {getProfileStore} from './ProfileModel';
 type Peer = {userID: number; userUUID: string};
 
 /** Until the server has described the peer there is nothing to say: no age of 0, no commas between empty names. */
-const isMet = (userID: number) => getPeerStore(userID).peerUsername !== '';
+export const isMet = (userID: number) => getPeerStore(userID).peerUsername !== '';
 
 const statusTexts: Partial<Record<string, TextKey>> = {
   banned: 'USER_IS_BAN_BANNER',

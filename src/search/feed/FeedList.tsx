@@ -1,8 +1,7 @@
 import {useLayoutEffect} from 'react';
 import type {ListRenderItem} from 'react-native';
 import {RECOMMENDED_BY_HALVIRA_SEARCH_TYPES} from '../../config/constants';
-import {isDefinedString} from '../../core/checks';
-import {MiniProfileCard} from '../../profiles/peers/MiniProfileCard';
+import {isMet, MiniProfileCard} from '../../profiles/peers/MiniProfileCard';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {Spacer} from '../../ui/layout/Spacer';
 import {Vt7FlatList} from '../../ui/layout/Vt7FlatList';
@@ -15,7 +14,7 @@ const SuggestedMemberCard = withLiteObserver<SuggestedMember>(function Suggested
     void getPeerStore(userID).getPeerIfDoesntExist(false);
   }, [userID]);
   // A member's first summary can be long in coming; until then there is nothing to show.
-  if (!isDefinedString(getPeerStore(userID).peerUsername)) return null;
+  if (!isMet(userID)) return null;
   return (
     <MiniProfileCard
       userID={userID}

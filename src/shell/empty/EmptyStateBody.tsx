@@ -1,12 +1,11 @@
 import type {ReactNode} from 'react';
 import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
-import {Button} from '../../ui/buttons/Button';
 import {Icon, type IconName} from '../../ui/icons/Icon';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {Spacer} from '../../ui/layout/Spacer';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {EmptyStateActionButton, EmptyStatePrimaryButton, type Target} from './emptyStateButtons';
+import {EmptyStateActionButton, EmptyStatePrimaryButton, primaryActions, type Target} from './emptyStateButtons';
 
 const translate = (key: TextKey | '') => key && AppTranslations.get(key);
 
@@ -78,20 +77,12 @@ export const EmptyStateBodyWithPrimaryButton = ({
   ...body
 }: BodyProps & {redirectToPage: Target; pageName: TextKey}) => (
   <BodyParts {...body} gap={4.4}>
-    <EmptyStatePrimaryButton redirectToPage={redirectToPage} pageName={pageName} />
+    <EmptyStatePrimaryButton text={pageName} onPress={primaryActions[redirectToPage]} />
   </BodyParts>
 );
 
 export const EmptyStateBodyWithRetry = ({onRetry}: {onRetry: () => unknown}) => (
   <BodyParts icon="LOST_CONNECTION" title="SOMETHING_WRONG" subTitle="SERVER_ENCOUNTERED_ERROR" gap={4.4}>
-    <Button
-      type="PRIMARY"
-      size="NEW_LARGE"
-      isEnabled
-      isLoading={false}
-      text={AppTranslations.get('RETRY')}
-      PRIMARY={{subType: 'ACCEPT'}}
-      onPress={onRetry}
-    />
+    <EmptyStatePrimaryButton text="RETRY" onPress={onRetry} />
   </BodyParts>
 );

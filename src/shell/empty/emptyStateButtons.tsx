@@ -36,23 +36,23 @@ export const EmptyStateActionButton = withLiteObserverAndTheme<ActionProps>(func
   );
 });
 
-const primaryActions: Partial<Record<Target, () => void>> = {
+export const primaryActions: Partial<Record<Target, () => void>> = {
   searchPreferencesAndHideMeFrom: () => openSearchPreferences('PREFERENCES'),
   halvirasServices: () => openMainTab('halvirasServices'),
 };
 
-type PrimaryProps = {redirectToPage: Target; pageName: TextKey};
+type PrimaryProps = {text: TextKey; onPress?: () => unknown};
 
-export const EmptyStatePrimaryButton = withLiteObserverAndTheme<PrimaryProps>(function EmptyStatePrimaryButton({redirectToPage, pageName}) {
+export const EmptyStatePrimaryButton = withLiteObserverAndTheme<PrimaryProps>(function EmptyStatePrimaryButton({text, onPress}) {
   return (
     <Button
       type="PRIMARY"
       size="NEW_LARGE"
       isEnabled
       isLoading={false}
-      text={AppTranslations.get(pageName)}
+      text={AppTranslations.get(text)}
       PRIMARY={{subType: 'ACCEPT'}}
-      onPress={primaryActions[redirectToPage]}
+      onPress={onPress}
     />
   );
 });
