@@ -49,10 +49,10 @@ export const options = {
     ['1', 'WORK_1', 'طالب|طالبة', 'A student', 'Étudiant|Étudiante', 'Öğrenci'],
     ['2', 'WORK_2', 'موظف|موظفة', 'An employee', 'Employé|Employée', 'Çalışan'],
     ['3', 'WORK_3', 'مدير|مديرة', 'A manager / director', 'Directeur|Directrice', 'Yönetici'],
-    ['4', 'WORK_4', 'لا يعمل|لا تعمل', 'Unemployed', 'Sans emploi', 'İşsiz'],
+    ['4', 'WORK_4', 'بلا عمل', 'Unemployed', 'Sans emploi', 'İşsiz'],
     ['5', 'WORK_5', 'متقاعد|متقاعدة', 'Retired', 'Retraité|Retraitée', 'Emekli'],
     ['6', 'WORK_6', 'بدون إجابة', 'I prefer not to answer', 'Je préfère ne pas répondre', 'Cevap vermek istemiyorum'],
-    ['7', 'WORK_7', 'موظف كبير|موظفة كبيرة', 'A senior employee', 'Cadre supérieur|Cadre supérieure', 'Kıdemli çalışan'],
+    ['7', 'WORK_7', 'موظف أول|موظفة أولى', 'A senior employee', 'Cadre supérieur|Cadre supérieure', 'Kıdemli çalışan'],
   ],
   INCOME: [
     ['1', 'INCOME_1', 'مرتفع', 'High', 'Élevé', 'Yüksek'],
@@ -79,11 +79,11 @@ export const options = {
     ],
   ],
   PRAY_FREQUENCY: [
-    ['1', 'PRAY_FREQUENCY_1', 'يوميا', 'Daily', 'Tous les jours', 'Her gün'],
-    ['2', 'PRAY_FREQUENCY_2', 'أسبوعيا', 'Weekly', 'Chaque semaine', 'Her hafta'],
-    ['3', 'PRAY_FREQUENCY_3', 'أحيانا', 'Occasionally', 'De temps en temps', 'Ara sıra'],
+    ['1', 'PRAY_FREQUENCY_1', 'يومياً', 'Daily', 'Tous les jours', 'Her gün'],
+    ['2', 'PRAY_FREQUENCY_2', 'أسبوعياً', 'Weekly', 'Chaque semaine', 'Her hafta'],
+    ['3', 'PRAY_FREQUENCY_3', 'أحياناً', 'Occasionally', 'De temps en temps', 'Ara sıra'],
     ['4', 'PRAY_FREQUENCY_4', 'في المناسبات الدينية', 'On religious occasions', 'Lors des fêtes religieuses', 'Dini günlerde'],
-    ['5', 'PRAY_FREQUENCY_5', 'أبدا', 'Never', 'Jamais', 'Hiç'],
+    ['5', 'PRAY_FREQUENCY_5', 'أبداً', 'Never', 'Jamais', 'Hiç'],
   ],
   RELATION: [
     ['1', 'RELATION_1', 'زواج شرعي ورسمي', 'Official - Religious', 'Officiel et religieux', 'Resmi - Dini'],
@@ -107,7 +107,7 @@ export const options = {
   ],
   SMOKE: [
     ['1', 'SMOKE_1', 'مدخن|مدخنة', 'Smoker', 'Fumeur|Fumeuse', 'Sigara içiyor'],
-    ['2', 'SMOKE_2', 'مدخن أحيانا|مدخنة أحيانا', 'Occasional smoker', 'Fumeur occasionnel|Fumeuse occasionnelle', 'Ara sıra sigara içiyor'],
+    ['2', 'SMOKE_2', 'مدخن أحياناً|مدخنة أحياناً', 'Occasional smoker', 'Fumeur occasionnel|Fumeuse occasionnelle', 'Ara sıra sigara içiyor'],
     ['3', 'SMOKE_3', 'غير مدخن|غير مدخنة', 'Non-smoker', 'Non-fumeur|Non-fumeuse', 'Sigara içmiyor'],
   ],
   DRINK: [

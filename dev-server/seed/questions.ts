@@ -106,7 +106,7 @@ const questions: Question[] = [
   profile(8, 'weight', ['كم وزنك؟', 'How much do you weigh?', 'Combien pesez-vous ?', 'Kilonuz kaç?']),
   quiz(
     203,
-    ['كم مرة تصلي؟|كم مرة تصلين؟', 'How often do you pray?', 'À quelle fréquence priez-vous ?', 'Ne sıklıkla namaz kılarsınız?'],
+    ['ما مدى مواظبتك على الصلاة؟', 'How often do you pray?', 'À quelle fréquence priez-vous ?', 'Ne sıklıkla namaz kılarsınız?'],
     options.PRAY_FREQUENCY as Option[],
   ),
   quiz(
@@ -137,7 +137,7 @@ const questions: Question[] = [
   quiz(
     211,
     ['هل تشرب الكحول؟|هل تشربين الكحول؟', 'Do you drink alcohol?', 'Buvez-vous de l’alcool ?', 'Alkol kullanıyor musunuz?'],
-    options.DRINK as Option[],
+    choices(['نعم', 'Yes', 'Oui', 'Evet'], ['أحياناً', 'Sometimes', 'Parfois', 'Bazen'], ['لا', 'No', 'Non', 'Hayır']),
   ),
   quiz(
     212,
@@ -148,7 +148,7 @@ const questions: Question[] = [
       'Yalnızca helal mi yersiniz?',
     ],
     choices(
-      ['نعم، دائما', 'Yes, always', 'Oui, toujours', 'Evet, her zaman'],
+      ['نعم، دائماً', 'Yes, always', 'Oui, toujours', 'Evet, her zaman'],
       ['في أغلب الأحيان', 'Most of the time', 'La plupart du temps', 'Çoğu zaman'],
       ['لا', 'No', 'Non', 'Hayır'],
     ),
@@ -182,14 +182,14 @@ const questions: Question[] = [
   quiz(
     302,
     [
-      'هل تريد أطفالا؟|هل تريدين أطفالا؟',
+      'هل تريد أطفالاً؟|هل تريدين أطفالاً؟',
       'Would you like to have children?',
       'Souhaitez-vous avoir des enfants ?',
       'Çocuk istiyor musunuz?',
     ],
     choices(
       ['نعم', 'Yes', 'Oui', 'Evet'],
-      ['ربما لاحقا', 'Perhaps later', 'Peut-être plus tard', 'Belki ileride'],
+      ['ربما لاحقاً', 'Perhaps later', 'Peut-être plus tard', 'Belki ileride'],
       ['لا', 'No', 'Non', 'Hayır'],
     ),
   ),
@@ -228,7 +228,7 @@ const questions: Question[] = [
   ),
   quiz(
     306,
-    ['هل تحب الحياة في المدينة؟|هل تحبين الحياة في المدينة؟', 'Town or countryside?', 'Ville ou campagne ?', 'Şehir mi, kırsal mı?'],
+    ['المدينة أم الريف؟', 'Town or countryside?', 'Ville ou campagne ?', 'Şehir mi, kırsal mı?'],
     choices(
       ['المدينة', 'Town', 'Ville', 'Şehir'],
       ['الريف', 'Countryside', 'Campagne', 'Kırsal'],

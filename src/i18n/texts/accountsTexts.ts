@@ -238,13 +238,9 @@ export const accountsTexts = {
     },
     m: {
       AR: 'أوقفنا رقمك مؤقتاً بعد محاولات كثيرة. حاول لاحقاً',
-      ENG: 'Your number is temporarily blocked after too many attempts. Try again later',
-      FR: 'Votre numéro est temporairement bloqué après trop de tentatives. Réessayez plus tard',
     },
     f: {
       AR: 'أوقفنا رقمك مؤقتاً بعد محاولات كثيرة. حاولي لاحقاً',
-      ENG: 'Your number is temporarily blocked after too many attempts. Try again later',
-      FR: 'Votre numéro est temporairement bloqué après trop de tentatives. Réessayez plus tard',
     },
   },
   NUMBER_DISABLED_BY_ADMIN: {
@@ -256,13 +252,9 @@ export const accountsTexts = {
     },
     m: {
       AR: 'هذا الرقم موقوف. تواصل معنا للمساعدة',
-      ENG: 'This number is blocked. Contact us for help',
-      FR: "Ce numéro est bloqué. Contactez-nous pour obtenir de l'aide",
     },
     f: {
       AR: 'هذا الرقم موقوف. تواصلي معنا للمساعدة',
-      ENG: 'This number is blocked. Contact us for help',
-      FR: "Ce numéro est bloqué. Contactez-nous pour obtenir de l'aide",
     },
   },
   OLD_USER_LOGIN: {general: {AR: 'نعم', ENG: 'Yes', FR: 'Oui', TR: 'Evet'}},
@@ -566,7 +558,7 @@ export const accountsPopupTexts = {
     general: {
       AR: 'هل أنت متأكد من رغبتك في حذف حسابك؟ ستُحذف بياناتك بعد ٣٠ يوماً، وتسجيل الدخول قبل ذلك يعيد تفعيل الحساب.',
       ENG: 'Are you sure you want to delete your account? Your data will be deleted after 30 days. Logging in before then reactivates the account.',
-      FR: 'Voulez-vous vraiment supprimer votre compte\u00a0? Vos données seront supprimées après 30 jours. Une connexion avant cette date réactive le compte.',
+      FR: "Voulez-vous vraiment supprimer votre compte\u00a0? Vos données seront supprimées après 30 jours. Si vous vous reconnectez d'ici là, votre compte sera réactivé.",
       TR: 'Hesabınızı silmek istediğinizden emin misiniz? Verileriniz 30 gün sonra silinir. Bu süre içinde giriş yaparsanız hesabınız yeniden etkinleşir.',
     },
     m: {AR: 'هل أنت متأكد من رغبتك في حذف حسابك؟ ستُحذف بياناتك بعد ٣٠ يوماً، وتسجيل الدخول قبل ذلك يعيد تفعيل الحساب.'},
@@ -693,13 +685,13 @@ export const accountsPopupTexts = {
   },
   POP_UP_FACEBOOK_ERROR_PERMISSION: {
     general: {
-      AR: 'حدث خطأ، لم أحصل على الأذونات اللازمة. حاول مجدداً',
+      AR: 'حدث خطأ، لم نحصل على الأذونات اللازمة. حاول مجدداً',
       ENG: "Error, I didn't get the required permissions. Please try again",
       FR: "Erreur\u00a0: je n'ai pas obtenu les autorisations nécessaires. Veuillez réessayer",
       TR: 'Hata: Gerekli izinleri alamadım. Lütfen tekrar deneyin',
     },
-    m: {AR: 'حدث خطأ، لم أحصل على الأذونات اللازمة. حاول مجدداً'},
-    f: {AR: 'حدث خطأ، لم أحصل على الأذونات اللازمة. حاولي مجدداً'},
+    m: {AR: 'حدث خطأ، لم نحصل على الأذونات اللازمة. حاول مجدداً'},
+    f: {AR: 'حدث خطأ، لم نحصل على الأذونات اللازمة. حاولي مجدداً'},
   },
   POP_UP_FACEBOOK_ERROR_PICTURE: {
     general: {
@@ -732,13 +724,13 @@ export const accountsPopupTexts = {
   },
   POP_UP_RGISTER_NOW_OR_YOU_MAY_LOSE_YOUR_DATA: {
     general: {
-      AR: 'ستفقد بياناتك إن لم تسجّل حسابك',
+      AR: 'ستفقد بياناتك إن لم تفعّل حسابك',
       ENG: 'Your data will be lost if you do not register your account',
       FR: "Vos données seront perdues si vous n'enregistrez pas votre compte",
       TR: 'Hesabınızı kaydetmezseniz verileriniz kaybolacak',
     },
-    m: {AR: 'ستفقد بياناتك إن لم تسجّل حسابك'},
-    f: {AR: 'ستفقدين بياناتك إن لم تسجّلي حسابك'},
+    m: {AR: 'ستفقد بياناتك إن لم تفعّل حسابك'},
+    f: {AR: 'ستفقدين بياناتك إن لم تفعّلي حسابك'},
   },
   POP_UP_SIGN_OUT: {general: {AR: 'تسجيل الخروج', ENG: 'Sign out', FR: 'Se déconnecter', TR: 'Çıkış yap'}},
   POP_UP_UNABLE_LOGIN_FACEBOOK: {
@@ -751,7 +743,7 @@ export const accountsPopupTexts = {
   },
   POP_UP_USER_ACCOUNT_UNDER_INVESTIGATION: {
     general: {
-      AR: 'وصلتنا عدة بلاغات عن حسابك من المستخدمين. لا يمكنك استخدام التطبيق إلى أن ينهي فريقي مراجعتها',
+      AR: 'وصلتنا عدة بلاغات عن حسابك من المستخدمين. لا يمكنك استخدام التطبيق إلى أن ينهي فريقنا مراجعتها',
       ENG: "Your account has been reported multiple times by our users. You can't use the app until my team have completed its investigation",
       FR: "Votre compte a été signalé plusieurs fois par nos utilisateurs. Vous ne pouvez pas utiliser l'application tant que mon équipe n'a pas terminé son enquête",
       TR: 'Hesabınız kullanıcılarımız tarafından birçok kez şikâyet edildi. Ekibim incelemesini tamamlayana kadar uygulamayı kullanamazsınız',

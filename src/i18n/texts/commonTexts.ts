@@ -103,9 +103,9 @@ export const commonTexts = {
   NOT_TIME_YESTERDAY: {general: {AR: 'أمس', ENG: 'Yesterday', FR: 'Hier', TR: 'Dün'}},
   OK: {general: {AR: 'موافق', ENG: 'OK', FR: 'OK', TR: 'Tamam'}, m: {AR: 'موافق'}, f: {AR: 'موافقة'}},
   OR: {general: {AR: 'أو', ENG: 'or', FR: 'ou', TR: 'veya'}},
-  OTHER: {general: {AR: 'خيارات أخرى', ENG: 'Other options', FR: 'Autres options', TR: 'Diğer seçenekler'}},
+  OTHER: {general: {AR: 'غير ذلك', ENG: 'Other options', FR: 'Autres options', TR: 'Diğer seçenekler'}},
   OVER_250: {general: {AR: '/250', ENG: '/250', FR: '/250', TR: '/250'}},
-  OVER_500: {general: {AR: '/500', ENG: '/500', FR: '/500', TR: '/500'}},
+  OVER_500: {general: {AR: '\u200f/500', ENG: '/500', FR: '/500', TR: '/500'}},
   PM: {general: {AR: 'ب.ظ', ENG: 'PM', FR: 'PM', TR: 'ÖS'}},
   PREFERENCES: {general: {AR: 'التفضيلات', ENG: 'Preferences', FR: 'Préférences', TR: 'Tercihler'}},
   PRESS_HERE: {
@@ -205,13 +205,13 @@ export const commonPopupTexts = {
   POP_UP_CANCEL: {general: {AR: 'إلغاء', ENG: 'Cancel', FR: 'Annuler', TR: 'İptal'}},
   POP_UP_CAPTCHA_UNSUCCESSFUL: {
     general: {
-      AR: 'عذراً! لم ينجح التحقق.\nحاول مجدداً، أو تواصل معي إن كنت ترى أن هناك خطأ',
+      AR: 'عذراً! لم ينجح التحقق.\nحاول مجدداً، أو تواصل معنا إن كنت ترى أن هناك خطأ',
       ENG: 'Oops! the verification was unsuccessful.\nPlease try again or contact me if you think this is an error',
       FR: "Oups\u00a0! La vérification a échoué.\nVeuillez réessayer ou me contacter si vous pensez qu'il s'agit d'une erreur",
       TR: 'Hay aksi! Doğrulama başarısız oldu.\nLütfen tekrar deneyin veya bunun bir hata olduğunu düşünüyorsanız bana ulaşın',
     },
-    m: {AR: 'عذراً! لم ينجح التحقق.\nحاول مجدداً، أو تواصل معي إن كنت ترى أن هناك خطأ'},
-    f: {AR: 'عذراً! لم ينجح التحقق.\nحاولي مجدداً، أو تواصلي معي إن كنت ترين أن هناك خطأ'},
+    m: {AR: 'عذراً! لم ينجح التحقق.\nحاول مجدداً، أو تواصل معنا إن كنت ترى أن هناك خطأ'},
+    f: {AR: 'عذراً! لم ينجح التحقق.\nحاولي مجدداً، أو تواصلي معنا إن كنت ترين أن هناك خطأ'},
   },
   POP_UP_DONT_SHOW_THIS_AGAIN: {
     general: {
@@ -260,7 +260,7 @@ export const commonPopupTexts = {
       TR: 'Sunucu hatası, lütfen daha sonra tekrar deneyin',
     },
   },
-  POP_UP_SHOP_ERROR_MESSAGE: {general: {AR: 'إعادة المحاولة', ENG: 'Please try again', FR: 'Veuillez réessayer', TR: 'Tekrar dene'}},
+  POP_UP_SHOP_ERROR_MESSAGE: {general: {AR: 'إعادة المحاولة', ENG: 'Please try again', FR: 'Réessayer', TR: 'Tekrar dene'}},
   POP_UP_SKIP: {general: {AR: 'تخطّي', ENG: 'Skip', FR: 'Passer', TR: 'Atla'}},
   POP_UP_SOMETHING_WRONG: {general: {AR: 'حدث خطأ', ENG: 'An error occurred', FR: "Une erreur s'est produite", TR: 'Bir hata oluştu'}},
   POP_UP_SUSPICIOUS_USER: {

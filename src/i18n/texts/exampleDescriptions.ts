@@ -10,7 +10,7 @@ export const exampleDescriptions = {
       TR: "Ben Yusuf, 31 yaşındayım, Bursa'da sınıf öğretmeniyim. Güler yüzlüyüm, annem kabul etmese de ondan iyi yemek yaparım. Cuma yemeğini hep ailemle yerim. Birlikte huzurlu bir yuva kuracağım, iyi kalpli bir eş arıyorum.",
     },
     {
-      AR: 'أنا مريم، ٢٧ سنة، ممرضة في الإسكندرية. عندي أربعة إخوة فتعوّدت على المزاح. بعد الدوام أزور أمي أو أمشي على البحر. أبحث عن رجل حنون إذا قال كلمة التزم بها.',
+      AR: 'أنا مريم، ٢٧ سنة، ممرضة في الإسكندرية. عندي أربعة إخوة فتعوّدت على المزاح. بعد الدوام أزور أمي أو أتمشّى على الكورنيش. أبحث عن رجل حنون إذا قال كلمة التزم بها.',
       ENG: "I'm Maryam, 27, a nurse in Birmingham. I grew up with four brothers, so I can take a joke. On my days off I'm at my mum's or out walking. I'm looking for someone gentle who does what he says he'll do.",
       FR: "Moi, c'est Maryam, 27 ans, infirmière à Marseille. J'ai quatre frères, alors l'humour, je connais. Quand je ne suis pas de garde, je suis chez ma mère ou à la mer. Je cherche un homme doux, qui fait ce qu'il dit.",
       TR: "Ben Meryem, 27 yaşındayım, İzmir'de hemşireyim. Dört erkek kardeşle büyüdüm, şakaya alışkınım. Nöbetim yoksa ya annemdeyim ya sahilde. Nazik, sözünün arkasında duran bir eş arıyorum.",

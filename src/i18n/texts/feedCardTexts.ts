@@ -4,13 +4,13 @@ import {byReader, type TranslationTable} from '../TranslationEntry';
 export const feedCardTexts: TranslationTable = {
   CC_SET_PREF: {
     general: {
-      AR: 'تريد ترشيحات أقرب إليك؟\nحدّد تفضيلاتك الآن!',
+      AR: 'تريد ترشيحات أنسب لك؟\nحدّد تفضيلاتك الآن!',
       ENG: 'Want better matches?\n Set your preferences now!',
       FR: 'Envie de profils qui vous ressemblent\u00a0?\nDites-nous ce que vous cherchez\u00a0!',
       TR: 'Size daha uygun eşleşmeler ister misiniz?\nHemen tercihlerinizi belirleyin!',
     },
-    m: {AR: 'تريد ترشيحات أقرب إليك؟\nحدّد تفضيلاتك الآن!'},
-    f: {AR: 'تريدين ترشيحات أقرب إليك؟\nحدّدي تفضيلاتك الآن!'},
+    m: {AR: 'تريد ترشيحات أنسب لك؟\nحدّد تفضيلاتك الآن!'},
+    f: {AR: 'تريدين ترشيحات أنسب لك؟\nحدّدي تفضيلاتك الآن!'},
   },
   CC_HIDE_ME: {
     general: {
@@ -62,13 +62,13 @@ export const feedCardTexts: TranslationTable = {
   ),
   CC_PEER_DESC_TWO: {
     general: {
-      AR: 'صِف شريك الحياة الذي تتمناه، فقد يقرأ كلماتك ويعرف أنه هو',
+      AR: 'صِف شريك الحياة الذي تتمناه، فقد يقرأ كلماتك ويجد نفسه فيها',
       ENG: 'Adding a description of your ideal partner attracts your ideal partner',
       FR: 'Décrivez la personne dont vous rêvez\u00a0: elle pourrait bien se reconnaître',
       TR: 'Hayalinizdeki eşi anlatın; belki o da satırlarınızda kendini bulur',
     },
-    m: {AR: 'صِف الشريكة التي تتمناها، فقد تقرأ كلماتك وتعرف أنها هي'},
-    f: {AR: 'صِفي الشريك الذي تتمنينه، فقد يقرأ كلماتك ويعرف أنه هو'},
+    m: {AR: 'صِف الشريكة التي تتمناها، فقد تقرأ كلماتك وتجد نفسها فيها'},
+    f: {AR: 'صِفي الشريك الذي تتمنينه، فقد يقرأ كلماتك ويجد نفسه فيها'},
   },
   CC_TIP1: byReader(
     {
@@ -114,13 +114,13 @@ export const feedCardTexts: TranslationTable = {
   ),
   CC_TIP4: {
     general: {
-      AR: 'أعجبك أحدهم؟ أضفه إلى المفضلة كي لا تفقده!',
+      AR: 'أعجبك ملف شخصي؟ أضفه إلى المفضلة كي لا تفقده!',
       ENG: 'Favorite the matches you like to avoid losing them!',
       FR: "Quelqu'un vous plaît\u00a0? Ajoutez son profil à vos favoris pour ne pas le perdre\u00a0!",
       TR: 'Beğendiğiniz biri mi var? Kaybetmemek için favorilerinize ekleyin!',
     },
-    m: {AR: 'أعجبتك إحداهن؟ أضفها إلى المفضلة كي لا تفقدها!'},
-    f: {AR: 'أعجبك أحدهم؟ أضيفيه إلى المفضلة كي لا تفقديه!'},
+    m: {AR: 'أعجبك ملف شخصي؟ أضفه إلى المفضلة كي لا تفقده!'},
+    f: {AR: 'أعجبك ملف شخصي؟ أضيفيه إلى المفضلة كي لا تفقديه!'},
   },
   CC_TIP5: {
     general: {
@@ -134,7 +134,7 @@ export const feedCardTexts: TranslationTable = {
   },
   CC_TIP6: {
     general: {
-      AR: 'أكثر من 200,000 زواج بدأ على حلفيرا. قد يكون زواجك هو التالي!',
+      AR: 'أكثر من 200 ألف زواج بدأ في حلفيرا. قد يكون زواجك هو التالي!',
       ENG: 'More than 200,000 married couples met through Halvira. You could be next!',
       FR: "Plus de 200\u00a0000 couples mariés se sont rencontrés sur Halvira. Et si c'était bientôt votre tour\u00a0?",
       TR: "200.000'den fazla evli çift Halvira'da tanıştı. Belki de sıra sizde!",
@@ -202,7 +202,7 @@ export const feedCardTexts: TranslationTable = {
       TR: 'Araştırmalar gösteriyor: Fotoğrafı olan profiller daha çok ilgi görüyor!',
     },
     {
-      AR: 'ضعي صورة شخصية، فيأخذك الآخرون على محمل الجد!',
+      AR: 'ضعي صورة شخصية، فهي دليل على جدّيتك!',
       ENG: 'Users with profile pictures are more likely to be taken seriously!',
       FR: 'Avec une photo de profil, on vous prend plus au sérieux\u00a0!',
       TR: 'Profil fotoğrafınız varsa sizi daha çok ciddiye alırlar!',

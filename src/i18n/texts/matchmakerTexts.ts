@@ -26,16 +26,16 @@ export const matchmakerTexts = {
   },
   HALVIRAS_DESCRIPTION: {
     general: {
-      AR: 'خاطباتنا حقيقيات وذوات خبرة في الزواج العادي والتعدد والمسيار، ويتحدثن معك مباشرة.\nيعرّفنك على من يناسب رغباتك ومستعد للحديث معك.\nوإذا رفضت كل الاقتراحات، أو لم نجد لك شريك حياة، نعيد إليك المبلغ كاملاً.',
+      AR: 'خاطباتنا حقيقيات وذوات خبرة في الزواج العادي والتعدد والمسيار، ويتحدثن معك مباشرة.\nيعرّفنك بمن يناسب رغباتك ويرحّب بالحديث معك.\nوإذا رفضت كل الاقتراحات، أو لم نجد لك شريك حياة، نعيد إليك المبلغ كاملاً.',
       ENG: 'Our Halviras are real, experienced matchmakers for regular, polygamous or misyar marriage, and they talk to you directly.\nThey introduce you to matches who suit your wishes and are ready to talk.\nIf you decline every match they propose, or if no partner can be found for you, we refund you in full.',
       FR: 'Nos Halviras sont de vraies marieuses expérimentées, pour un mariage classique, polygame ou misyar, et elles vous parlent directement.\nElles vous présentent des personnes qui répondent à vos souhaits et sont prêtes à échanger.\nSi vous refusez toutes leurs propositions ou si personne ne peut être trouvé pour vous, nous vous remboursons intégralement.',
       TR: 'Halviralarımız normal, çok eşli veya misyar evlilik konusunda deneyimli, gerçek çöpçatanlardır ve sizinle doğrudan konuşurlar.\nSizi, isteklerinize uyan ve görüşmeye hazır adaylarla tanıştırırlar.\nÖnerilen adayların hepsini reddederseniz ya da size uygun bir eş bulunamazsa ücretinizin tamamını iade ederiz.',
     },
     m: {
-      AR: 'خاطباتنا حقيقيات وذوات خبرة في الزواج العادي والتعدد والمسيار، ويتحدثن معك مباشرة.\nيعرّفنك على من تناسب رغباتك ومستعدة للحديث معك.\nوإذا رفضت كل الاقتراحات، أو لم نجد لك شريكة حياة، نعيد إليك المبلغ كاملاً.',
+      AR: 'خاطباتنا حقيقيات وذوات خبرة في الزواج العادي والتعدد والمسيار، ويتحدثن معك مباشرة.\nيعرّفنك بمن تناسب رغباتك وترحّب بالحديث معك.\nوإذا رفضت كل الاقتراحات، أو لم نجد لك شريكة حياة، نعيد إليك المبلغ كاملاً.',
     },
     f: {
-      AR: 'خاطباتنا حقيقيات وذوات خبرة في الزواج العادي والتعدد والمسيار، ويتحدثن معك مباشرة.\nيعرّفنك على من يناسب رغباتك ومستعد للحديث معك.\nوإذا رفضتِ كل الاقتراحات، أو لم نجد لك شريك حياة، نعيد إليك المبلغ كاملاً.',
+      AR: 'خاطباتنا حقيقيات وذوات خبرة في الزواج العادي والتعدد والمسيار، ويتحدثن معك مباشرة.\nيعرّفنك بمن يناسب رغباتك ويرحّب بالحديث معك.\nوإذا رفضتِ كل الاقتراحات، أو لم نجد لك شريك حياة، نعيد إليك المبلغ كاملاً.',
     },
   },
   HALVIRAS_DIVORCED_AGE: {general: {AR: '٤٧', ENG: '47', FR: '47', TR: '47'}},
@@ -152,7 +152,7 @@ export const matchmakerTexts = {
   },
   NO_HALVIRA_CHATS: {
     general: {
-      AR: 'ليس لديك محادثة مع خاطبة بعد. يمكنك بدء واحدة ببضع لمسات!',
+      AR: 'لم تبدأ أي محادثة مع خاطبة بعد. بضع لمسات تكفي!',
       ENG: "You don't have a chat with a Halvira, yet. Things could change in a couple of clicks!",
       FR: "Vous n'avez pas encore de conversation avec une Halvira. Quelques clics peuvent tout changer\u00a0!",
       TR: 'Henüz bir Halvira ile sohbetiniz yok. Birkaç dokunuşla bu değişebilir!',
@@ -168,17 +168,17 @@ export const matchmakerTexts = {
   },
   ONE_O_ONE_C_EMBEDDED: {
     general: {
-      AR: 'ستنضم %EXTRA_DATA% إلى المحادثة قريباً. إلى ذلك الحين، صف شريك الحياة الذي تبحث عنه وحدّثها قليلاً عن نفسك!',
+      AR: 'ستنضم %EXTRA_DATA% إلى المحادثة قريباً. إلى ذلك الحين، صِف شريك الحياة الذي تبحث عنه وحدّثها قليلاً عن نفسك!',
       ENG: '%EXTRA_DATA% will join the conversation soon. Meanwhile, describe the partner you are looking for and tell her a little about yourself!',
       FR: '%EXTRA_DATA% rejoindra bientôt la conversation. En attendant, décrivez le partenaire que vous cherchez et parlez un peu de vous\u00a0!',
       TR: '%EXTRA_DATA% yakında sohbete katılacak. Bu arada aradığınız eşi tarif edin ve biraz kendinizden bahsedin!',
     },
     m: {
-      AR: 'ستنضم %EXTRA_DATA% إلى المحادثة قريباً. إلى ذلك الحين، صف شريكة الحياة التي تبحث عنها وحدّثها قليلاً عن نفسك!',
+      AR: 'ستنضم %EXTRA_DATA% إلى المحادثة قريباً. إلى ذلك الحين، صِف شريكة الحياة التي تبحث عنها وحدّثها قليلاً عن نفسك!',
       FR: '%EXTRA_DATA% rejoindra bientôt la conversation. En attendant, décrivez la partenaire que vous cherchez et parlez un peu de vous\u00a0!',
     },
     f: {
-      AR: 'ستنضم %EXTRA_DATA% إلى المحادثة قريباً. إلى ذلك الحين، صفي شريك الحياة الذي تبحثين عنه وحدّثيها قليلاً عن نفسك!',
+      AR: 'ستنضم %EXTRA_DATA% إلى المحادثة قريباً. إلى ذلك الحين، صِفي شريك الحياة الذي تبحثين عنه وحدّثيها قليلاً عن نفسك!',
       FR: '%EXTRA_DATA% rejoindra bientôt la conversation. En attendant, décrivez le partenaire que vous cherchez et parlez un peu de vous\u00a0!',
     },
   },
@@ -204,7 +204,7 @@ export const matchmakerTexts = {
     m: {AR: '%EXTRA_DATA% بانتظارك! ستبدأ المحادثة عندما ترسل رسالتك الأولى.'},
     f: {AR: '%EXTRA_DATA% بانتظارك! ستبدأ المحادثة عندما ترسلين رسالتك الأولى.'},
   },
-  WATCH_TUTORIAL: {general: {AR: 'مشاهدة الشرح', ENG: 'Watch the tutorial!', FR: 'Voir le tutoriel\u00a0!', TR: 'Tanıtımı izle!'}},
+  WATCH_TUTORIAL: {general: {AR: 'مشاهدة المقدمة', ENG: 'Watch the tutorial!', FR: 'Voir le tutoriel\u00a0!', TR: 'Tanıtımı izle!'}},
 } satisfies TranslationTable;
 
 export const matchmakerPopupTexts = {
@@ -245,12 +245,12 @@ export const matchmakerPopupTexts = {
   },
   POP_UP_HALVIRAS_BUSY: {
     general: {
-      AR: 'الخاطبة مشغولة حالياً. هل تريد أن نخبرك عندما تصبح متاحة؟',
+      AR: 'الخاطبة مشغولة حالياً. هل تريد أن نخبرك عندما تتفرّغ؟',
       ENG: 'The Halvira is busy at the moment. Would you like to be notified when she is available?',
       FR: "La Halvira est occupée pour le moment. Voulez-vous recevoir une notification dès qu'elle sera disponible\u00a0?",
       TR: 'Halvira şu anda meşgul. Müsait olduğunda size haber verelim mi?',
     },
-    m: {AR: 'الخاطبة مشغولة حالياً. هل تريد أن نخبرك عندما تصبح متاحة؟'},
-    f: {AR: 'الخاطبة مشغولة حالياً. هل تريدين أن نخبرك عندما تصبح متاحة؟'},
+    m: {AR: 'الخاطبة مشغولة حالياً. هل تريد أن نخبرك عندما تتفرّغ؟'},
+    f: {AR: 'الخاطبة مشغولة حالياً. هل تريدين أن نخبرك عندما تتفرّغ؟'},
   },
 } satisfies TranslationTable;

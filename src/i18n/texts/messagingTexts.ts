@@ -1,13 +1,13 @@
 import type {TranslationTable} from '../TranslationEntry';
 
 export const messagingTexts = {
-  BAD_PICTURE: {general: {AR: 'صورة غير لائقة', ENG: 'Inappropriate photo', FR: 'Photo déplacée', TR: 'Uygunsuz fotoğraf'}},
+  BAD_PICTURE: {general: {AR: 'صورة غير لائقة', ENG: 'Inappropriate photo', FR: 'Photo inappropriée', TR: 'Uygunsuz fotoğraf'}},
   BAD_WORDS: {general: {AR: 'ألفاظ مسيئة', ENG: 'Bad language', FR: 'Propos grossiers', TR: 'Kaba sözler'}},
   CAMERA: {general: {AR: 'الكاميرا', ENG: 'Camera', FR: 'Appareil photo', TR: 'Kamera'}},
   CHAT: {general: {AR: 'محادثة', ENG: 'Chat', FR: 'Discuter', TR: 'Sohbet'}},
   FAKE_ACCOUNT: {general: {AR: 'حساب وهمي', ENG: 'Fake account', FR: 'Faux compte', TR: 'Sahte hesap'}},
   IMAGE_MESSAGE: {general: {AR: 'صورة', ENG: 'Picture', FR: 'Photo', TR: 'Fotoğraf'}},
-  IMPERSONATE: {general: {AR: 'انتحال شخصية', ENG: 'Impersonation', FR: 'Usurpation', TR: 'Kimlik taklidi'}},
+  IMPERSONATE: {general: {AR: 'انتحال شخصية', ENG: 'Impersonation', FR: "Usurpation d'identité", TR: 'Kimlik taklidi'}},
   INBOX: {general: {AR: 'الرسائل', ENG: 'Inbox', FR: 'Messagerie', TR: 'Gelen kutusu'}},
   INBOX_NEW_NO_CONVERSATIONS_TITLE: {
     general: {
@@ -66,7 +66,7 @@ export const messagingTexts = {
   },
   KEEP_YOUR_ACCOUNT_PRIVATE: {
     general: {
-      AR: 'يُرجى عدم مشاركة بيانات الاتصال قبل التأكد من جدية الطرف الآخر',
+      AR: 'يُرجى عدم مشاركة معلومات التواصل قبل التأكد من جدية الطرف الآخر',
       ENG: "Don't share your contact details until you're sure your match is serious",
       FR: 'Assurez-vous du sérieux de la personne avant de partager vos coordonnées',
       TR: 'Karşınızdakinin ciddiyetinden emin olmadan iletişim bilgilerinizi paylaşmayın',
@@ -215,8 +215,8 @@ export const messagingTexts = {
     general: {
       AR: 'لا يمكن عرض هذه الرسالة.\nيُرجى',
       ENG: "This message can't be displayed.\nPlease",
-      FR: "Impossible d'afficher ce message.\nVeuillez",
-      TR: 'Bu mesaj görüntülenemiyor.\nUygulamayı',
+      FR: "Impossible d'afficher ce message.",
+      TR: 'Bu mesaj görüntülenemiyor.',
     },
   },
   UPDATE_APP_TO_SEE_MESSAGE_2: {
@@ -353,29 +353,29 @@ export const messagingPopupTexts = {
     f: {AR: 'لقد حظرتِ هذا المستخدم', FR: 'Vous avez bloqué cet utilisateur'},
   },
   POP_UP_PEER_IS_BANNED: {
-    general: {AR: 'تم إيقاف هذا المستخدم', ENG: 'This user is banned', FR: 'Cet utilisateur est banni', TR: 'Bu kullanıcı yasaklandı'},
-    m: {AR: 'تم إيقاف هذه المستخدمة', FR: 'Cette utilisatrice est bannie'},
-    f: {AR: 'تم إيقاف هذا المستخدم', FR: 'Cet utilisateur est banni'},
+    general: {AR: 'تم إيقاف حساب هذا المستخدم', ENG: 'This user is banned', FR: 'Cet utilisateur est banni', TR: 'Bu kullanıcı yasaklandı'},
+    m: {AR: 'تم إيقاف حساب هذه المستخدمة', FR: 'Cette utilisatrice est bannie'},
+    f: {AR: 'تم إيقاف حساب هذا المستخدم', FR: 'Cet utilisateur est banni'},
   },
   POP_UP_PEER_IS_DEACTIVATED: {
     general: {
-      AR: 'هذا المستخدم غير متاح حالياً',
+      AR: 'حساب هذا المستخدم غير متاح حالياً',
       ENG: 'This user is not available at the moment',
       FR: "Cet utilisateur n'est pas disponible pour le moment",
       TR: 'Bu kullanıcıya şu anda ulaşılamıyor',
     },
-    m: {AR: 'هذه المستخدمة غير متاحة حالياً', FR: "Cette utilisatrice n'est pas disponible pour le moment"},
-    f: {AR: 'هذا المستخدم غير متاح حالياً', FR: "Cet utilisateur n'est pas disponible pour le moment"},
+    m: {AR: 'حساب هذه المستخدمة غير متاح حالياً', FR: "Cette utilisatrice n'est pas disponible pour le moment"},
+    f: {AR: 'حساب هذا المستخدم غير متاح حالياً', FR: "Cet utilisateur n'est pas disponible pour le moment"},
   },
   POP_UP_PEER_IS_TEMP_BANNED: {
     general: {
-      AR: 'تم إيقاف هذا المستخدم مؤقتاً',
+      AR: 'تم إيقاف حساب هذا المستخدم مؤقتاً',
       ENG: 'This user is temporarily banned',
       FR: 'Cet utilisateur est temporairement banni',
       TR: 'Bu kullanıcı geçici olarak yasaklandı',
     },
-    m: {AR: 'تم إيقاف هذه المستخدمة مؤقتاً', FR: 'Cette utilisatrice est temporairement bannie'},
-    f: {AR: 'تم إيقاف هذا المستخدم مؤقتاً', FR: 'Cet utilisateur est temporairement banni'},
+    m: {AR: 'تم إيقاف حساب هذه المستخدمة مؤقتاً', FR: 'Cette utilisatrice est temporairement bannie'},
+    f: {AR: 'تم إيقاف حساب هذا المستخدم مؤقتاً', FR: 'Cet utilisateur est temporairement banni'},
   },
   POP_UP_PEER_IS_UNDER_INVESTIGATION: {
     general: {
@@ -389,13 +389,13 @@ export const messagingPopupTexts = {
   },
   POP_UP_PEER_SILENT_BANNED: {
     general: {
-      AR: 'هذا المستخدم موقوف حالياً',
+      AR: 'حساب هذا المستخدم موقوف حالياً',
       ENG: 'This user is banned at the moment',
       FR: 'Cet utilisateur est actuellement banni',
       TR: 'Bu kullanıcı şu anda yasaklı',
     },
-    m: {AR: 'هذه المستخدمة موقوفة حالياً', FR: 'Cette utilisatrice est actuellement bannie'},
-    f: {AR: 'هذا المستخدم موقوف حالياً', FR: 'Cet utilisateur est actuellement banni'},
+    m: {AR: 'حساب هذه المستخدمة موقوف حالياً', FR: 'Cette utilisatrice est actuellement bannie'},
+    f: {AR: 'حساب هذا المستخدم موقوف حالياً', FR: 'Cet utilisateur est actuellement banni'},
   },
   POP_UP_PENDING_REPORT_WARNING_TITLE: {
     general: {

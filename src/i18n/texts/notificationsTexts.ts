@@ -34,12 +34,10 @@ export const notificationsTexts = {
     },
     m: {
       AR: 'لم تضف أحداً إلى المفضلة بعد.',
-      ENG: "You didn't favorite a match yet.",
       FR: "Vous n'avez encore ajouté aucune candidate à vos favoris.",
     },
     f: {
       AR: 'لم تضيفي أحداً إلى المفضلة بعد.',
-      ENG: "You didn't favorite a match yet.",
       FR: "Vous n'avez encore ajouté aucun candidat à vos favoris.",
     },
   },
@@ -86,7 +84,7 @@ export const notificationsTexts = {
   VIEWERS: {general: {AR: 'الزوار', ENG: 'Visitors', FR: 'Visiteurs', TR: 'Ziyaretçiler'}},
   VIEWER_TUTORIAL_CENTER_PART: {
     general: {
-      AR: 'زيادة نشاطك أو إضافة صورة أو تجديد وصفك، كل ذلك يجذب زواراً أكثر إلى ملفك الشخصي!',
+      AR: 'زيادة نشاطك وإضافة صورة وتجديد وصفك، كلها تجذب زواراً أكثر إلى ملفك الشخصي!',
       ENG: 'Make your profile more attractive by becoming more active, adding a photo, or changing your description!',
       FR: 'Rendez votre profil plus attrayant\u00a0: connectez-vous plus souvent, ajoutez une photo ou changez votre description\u00a0!',
       TR: 'Daha sık giriş yaparak, fotoğraf ekleyerek veya açıklamanızı değiştirerek profilinizi daha ilgi çekici hâle getirin!',
@@ -98,21 +96,21 @@ export const notificationsTexts = {
   VISITS: {general: {AR: 'الزيارات', ENG: 'Visits', FR: 'Visites', TR: 'Ziyaretler'}},
   VISIT_YOUR_PROFILE: {
     general: {AR: 'زيارة لملفك الشخصي', ENG: 'viewed your profile', FR: 'a vu votre profil', TR: 'profilinize baktı'},
-    m: {AR: 'زارت ملفك الشخصي', ENG: 'viewed your profile', FR: 'a vu votre profil'},
-    f: {AR: 'زار ملفك الشخصي', ENG: 'viewed your profile', FR: 'a vu votre profil'},
+    m: {AR: 'زارت ملفك الشخصي'},
+    f: {AR: 'زار ملفك الشخصي'},
   },
 } satisfies TranslationTable;
 
 export const notificationsPopupTexts = {
   LIMIT_FAVORITE_REACHED: {
     general: {
-      AR: 'يمكنك إضافة ١٠ مستخدمين فقط إلى المفضلة. احذف أحدهم لإضافة آخر',
+      AR: 'يمكنك إضافة ١٠ ملفات فقط إلى المفضلة. أزل ملفاً منها لإضافة آخر',
       ENG: 'You can only favorite 10 matches. Remove one of them to add a new one',
       FR: 'Vous ne pouvez avoir que 10 profils favoris. Retirez-en un pour en ajouter un autre',
       TR: 'Favorilerinize en fazla 10 eşleşme ekleyebilirsiniz. Yenisini eklemek için birini çıkarın',
     },
-    m: {AR: 'يمكنك إضافة ١٠ مستخدمات فقط إلى المفضلة. احذف إحداهن لإضافة أخرى'},
-    f: {AR: 'يمكنك إضافة ١٠ مستخدمين فقط إلى المفضلة. احذفي أحدهم لإضافة آخر'},
+    m: {AR: 'يمكنك إضافة ١٠ ملفات فقط إلى المفضلة. أزل ملفاً منها لإضافة آخر'},
+    f: {AR: 'يمكنك إضافة ١٠ ملفات فقط إلى المفضلة. أزيلي ملفاً منها لإضافة آخر'},
   },
   POP_UP_FAVORITE_BUTTON: {general: {AR: 'المفضلة', ENG: 'Favorites', FR: 'Favoris', TR: 'Favoriler'}},
 } satisfies TranslationTable;

@@ -5,7 +5,7 @@ export const profilesTexts = {
   BLOCK: {general: {AR: 'حظر', ENG: 'Block', FR: 'Bloquer', TR: 'Engelle'}},
   CHANGE_PICTURE: {general: {AR: 'تغيير الصورة', ENG: 'Change picture', FR: 'Changer la photo', TR: 'Fotoğrafı değiştir'}},
   CHOOSE_UPLOAD_PICTURE_WAY: {
-    general: {AR: 'تحميل صورتك', ENG: 'Upload your picture', FR: 'Ajoutez votre photo', TR: 'Fotoğrafınızı yükleyin'},
+    general: {AR: 'إضافة صورتك', ENG: 'Upload your picture', FR: 'Ajoutez votre photo', TR: 'Fotoğrafınızı yükleyin'},
   },
   COMPLETE_YOUR_PROFILE: {
     general: {AR: 'إكمال ملفك الشخصي', ENG: 'Complete your profile', FR: 'Complétez votre profil', TR: 'Profilinizi tamamlayın'},
@@ -38,15 +38,15 @@ export const profilesTexts = {
   IMAGE_ATTACHMENT_GALLERY: {general: {AR: 'معرض الصور', ENG: 'Photo gallery', FR: 'Galerie de photos', TR: 'Fotoğraf galerisi'}},
   IMAGE_UPLOAD_ERROR_EXCEED_LIMIT_BODY: {
     general: {
-      AR: 'يُرجى حذف صورة حالية لتحميل صورة جديدة',
+      AR: 'يُرجى حذف صورة حالية لإضافة صورة جديدة',
       ENG: 'Delete an existing picture to upload a new one',
       FR: 'Supprimez une photo pour en ajouter une nouvelle',
-      TR: 'Yenisini yüklemek için mevcut bir fotoğrafı sil',
+      TR: 'Yenisini yüklemek için mevcut bir fotoğrafı silin',
     },
   },
   IMAGE_UPLOAD_ERROR_EXCEED_LIMIT_TITLE: {
     general: {
-      AR: 'لا يمكنك تحميل أكثر من %EXTRA_DATA% صور.',
+      AR: 'لا يمكنك إضافة أكثر من %EXTRA_DATA% صور.',
       ENG: 'You cannot upload more than %EXTRA_DATA% pictures.',
       FR: 'Impossible de télécharger plus de %EXTRA_DATA% photos.',
       TR: '%EXTRA_DATA% fotoğraftan fazlasını yükleyemezsin.',
@@ -120,9 +120,7 @@ export const profilesTexts = {
     },
   },
   PEER_IS_UNDER_INVESTIGATION: {
-    general: {AR: 'مستخدم قيد التحقيق', ENG: 'User under investigation', FR: 'Utilisateur sous enquête', TR: 'İncelenen kullanıcı'},
-    m: {AR: 'مستخدمة قيد التحقيق', FR: 'Utilisatrice sous enquête'},
-    f: {AR: 'مستخدم قيد التحقيق', FR: 'Utilisateur sous enquête'},
+    general: {AR: 'حساب قيد التحقيق', ENG: 'User under investigation', FR: 'Enquête en cours', TR: 'İncelenen kullanıcı'},
   },
   PEER_IS_UNDER_INVESTIGATION_SUBTITLE: {
     general: {
@@ -200,9 +198,9 @@ export const profilesTexts = {
   },
   PROFILE_QUIZ_TITLE: {general: {AR: 'الأساسيات', ENG: 'Essentials', FR: "L'essentiel", TR: 'Temel bilgiler'}},
   RECOMMENDED_MATCHES: {
-    general: {AR: 'ترشيحاتنا لك', ENG: 'Recommended for you', FR: 'Recommandés pour vous', TR: 'Size önerilenler'},
-    m: {FR: 'Recommandées pour vous'},
-    f: {FR: 'Recommandés pour vous'},
+    general: {AR: 'ترشيحاتنا لك', ENG: 'Recommended for you', FR: 'Recommandé pour vous', TR: 'Sizin için önerildi'},
+    m: {FR: 'Recommandée pour vous'},
+    f: {FR: 'Recommandé pour vous'},
   },
   REQUEST_PICTURE: {general: {AR: 'رؤية الصور', ENG: 'Reveal', FR: 'Photos', TR: 'Fotoğraflar'}},
   REVEAL_PROFILE_ID: {
@@ -272,40 +270,40 @@ export const profilesTexts = {
     },
   },
   USER_IS_BAN_BANNER: {
-    general: {AR: 'مستخدم موقوف', ENG: 'Banned user', FR: 'Utilisateur banni', TR: 'Yasaklanmış kullanıcı'},
-    m: {AR: 'مستخدمة موقوفة', FR: 'Utilisatrice bannie'},
-    f: {AR: 'مستخدم موقوف', FR: 'Utilisateur banni'},
+    general: {AR: 'حساب موقوف', ENG: 'Banned user', FR: 'Utilisateur banni', TR: 'Yasaklanmış kullanıcı'},
+    m: {FR: 'Utilisatrice bannie'},
+    f: {FR: 'Utilisateur banni'},
   },
   USER_IS_BAN_BANNER_SUBTITLE: {
     general: {
-      AR: 'تم إيقاف هذا المستخدم لمخالفته شروطنا',
+      AR: 'تم إيقاف حساب هذا المستخدم لمخالفته شروطنا',
       ENG: 'This user was banned for violating our terms',
       FR: 'Cet utilisateur a été banni pour non-respect de nos conditions',
       TR: 'Bu kullanıcı koşullarımızı ihlal ettiği için yasaklandı',
     },
-    m: {AR: 'تم إيقاف هذه المستخدمة لمخالفتها شروطنا', FR: 'Cette utilisatrice a été bannie pour non-respect de nos conditions'},
-    f: {AR: 'تم إيقاف هذا المستخدم لمخالفته شروطنا', FR: 'Cet utilisateur a été banni pour non-respect de nos conditions'},
+    m: {AR: 'تم إيقاف حساب هذه المستخدمة لمخالفتها شروطنا', FR: 'Cette utilisatrice a été bannie pour non-respect de nos conditions'},
+    f: {AR: 'تم إيقاف حساب هذا المستخدم لمخالفته شروطنا', FR: 'Cet utilisateur a été banni pour non-respect de nos conditions'},
   },
   USER_IS_DEACTIVATED_BANNER: {general: {AR: 'حساب غير نشط', ENG: 'Deactivated user', FR: 'Compte désactivé', TR: 'Aktif olmayan hesap'}},
   USER_IS_DEACTIVATED_BANNER_SUBTITLE: {
     general: {
-      AR: 'هذا المستخدم غير متاح حالياً',
+      AR: 'حساب هذا المستخدم غير متاح حالياً',
       ENG: 'This user is not available at the moment',
       FR: "Cet utilisateur n'est pas disponible pour le moment",
       TR: 'Bu kullanıcıya şu anda ulaşılamıyor',
     },
-    m: {AR: 'هذه المستخدمة غير متاحة حالياً', FR: "Cette utilisatrice n'est pas disponible pour le moment"},
-    f: {AR: 'هذا المستخدم غير متاح حالياً', FR: "Cet utilisateur n'est pas disponible pour le moment"},
+    m: {AR: 'حساب هذه المستخدمة غير متاح حالياً', FR: "Cette utilisatrice n'est pas disponible pour le moment"},
+    f: {AR: 'حساب هذا المستخدم غير متاح حالياً', FR: "Cet utilisateur n'est pas disponible pour le moment"},
   },
   USER_IS_TEMPBAN_BANNER: {
     general: {
-      AR: 'مستخدم موقوف مؤقتاً',
+      AR: 'حساب موقوف مؤقتاً',
       ENG: 'Temporarily banned user',
       FR: 'Utilisateur temporairement banni',
       TR: 'Geçici olarak yasaklanmış kullanıcı',
     },
-    m: {AR: 'مستخدمة موقوفة مؤقتاً', FR: 'Utilisatrice temporairement bannie'},
-    f: {AR: 'مستخدم موقوف مؤقتاً', FR: 'Utilisateur temporairement banni'},
+    m: {FR: 'Utilisatrice temporairement bannie'},
+    f: {FR: 'Utilisateur temporairement banni'},
   },
   USER_IS_TEMPBAN_BANNER_SUBTITLE: {
     general: {
@@ -373,15 +371,11 @@ export const profilesPopupTexts = {
     },
     m: {
       AR: 'انتبه، يمكنك تعديل هذه الخانة مرة واحدة فقط! تأكد من صحة المعلومات',
-      ENG: 'Attention, you can only edit this field once! Make sure you enter the correct information',
       FR: "Attention, vous ne pouvez modifier ce champ qu'une seule fois\u00a0! Soyez sûr de vos informations",
-      TR: 'Dikkat, bu alanı yalnızca bir kez değiştirebilirsiniz! Doğru bilgi girdiğinizden emin olun',
     },
     f: {
       AR: 'انتبهي، يمكنك تعديل هذه الخانة مرة واحدة فقط! تأكدي من صحة المعلومات',
-      ENG: 'Attention, you can only edit this field once! Make sure you enter the correct information',
       FR: "Attention, vous ne pouvez modifier ce champ qu'une seule fois\u00a0! Soyez sûre de vos informations",
-      TR: 'Dikkat, bu alanı yalnızca bir kez değiştirebilirsiniz! Doğru bilgi girdiğinizden emin olun',
     },
   },
   POP_UP_BLOCK_PROFILE: {
@@ -420,7 +414,7 @@ export const profilesPopupTexts = {
   },
   POP_UP_IMAGE_UPLOAD_ERROR: {
     general: {
-      AR: 'تعذّر تحميل الصورة. يُرجى المحاولة مرة أخرى',
+      AR: 'تعذّرت إضافة الصورة. يُرجى المحاولة مرة أخرى',
       ENG: 'The picture could not be uploaded. Please try again',
       FR: "La photo n'a pas pu être envoyée. Veuillez réessayer",
       TR: 'Fotoğraf yüklenemedi. Lütfen tekrar deneyin',
@@ -448,7 +442,7 @@ export const profilesPopupTexts = {
     general: {
       AR: 'لا يمكنك طلب رؤية الصورة قبل أن تبدأ محادثة بينكما',
       ENG: "You can't request to reveal the picture until you have a conversation with this match",
-      FR: "Vous ne pouvez pas demander à voir la photo avant d'avoir discuté ensemble",
+      FR: "Vous ne pouvez pas demander à voir la photo avant d'avoir discuté avec cette personne",
       TR: 'Sohbet etmeden bu eşleşmeye fotoğraf görme isteği gönderemezsiniz',
     },
   },
@@ -487,15 +481,11 @@ export const profilesPopupTexts = {
     },
     m: {
       AR: 'هل أنت متأكد من رغبتك في حذف هذه الصورة؟',
-      ENG: 'Are you sure you want to delete this picture?',
       FR: 'Êtes-vous sûr de vouloir supprimer cette photo\u00a0?',
-      TR: 'Bu fotoğrafı silmek istediğinizden emin misiniz?',
     },
     f: {
       AR: 'هل أنت متأكدة من رغبتك في حذف هذه الصورة؟',
-      ENG: 'Are you sure you want to delete this picture?',
       FR: 'Êtes-vous sûre de vouloir supprimer cette photo\u00a0?',
-      TR: 'Bu fotoğrafı silmek istediğinizden emin misiniz?',
     },
   },
   POP_UP_REVEAL_PICTURE_PEER_BLOCKED_USER: {
@@ -561,15 +551,9 @@ export const profilesPopupTexts = {
     },
     m: {
       AR: 'عذراً، لم يعد بإمكانك تعديل هذه الخانة. تواصل معنا إن كان لديك سؤال',
-      ENG: "Sorry, You can't edit this field anymore. Contact us if you have a question",
-      FR: 'Désolé, vous ne pouvez plus modifier ce champ. Contactez-nous si vous avez une question',
-      TR: 'Üzgünüz, bu alanı artık değiştiremezsiniz. Sorunuz varsa bize ulaşın',
     },
     f: {
       AR: 'عذراً، لم يعد بإمكانك تعديل هذه الخانة. تواصلي معنا إن كان لديك سؤال',
-      ENG: "Sorry, You can't edit this field anymore. Contact us if you have a question",
-      FR: 'Désolé, vous ne pouvez plus modifier ce champ. Contactez-nous si vous avez une question',
-      TR: 'Üzgünüz, bu alanı artık değiştiremezsiniz. Sorunuz varsa bize ulaşın',
     },
   },
   REFRESH_POPUP_START_CONVERSATION: {

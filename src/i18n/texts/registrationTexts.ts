@@ -11,23 +11,23 @@ export const registrationTexts = {
   },
   DESCRIBE_PARTNER_PLACEHOLDER: {
     general: {
-      AR: 'صف شريك حياتك المثالي',
+      AR: 'صِف شريك حياتك المثالي',
       ENG: 'Describe your ideal partner',
       FR: 'Décrivez votre partenaire idéal',
       TR: 'İdeal eşinizi anlatın',
     },
-    m: {AR: 'صف شريكة حياتك المثالية', FR: 'Décrivez votre partenaire idéale'},
-    f: {AR: 'صفي شريك حياتك المثالي', FR: 'Décrivez votre partenaire idéal'},
+    m: {AR: 'صِف شريكة حياتك المثالية', FR: 'Décrivez votre partenaire idéale'},
+    f: {AR: 'صِفي شريك حياتك المثالي', FR: 'Décrivez votre partenaire idéal'},
   },
   DESCRIBE_YOURSELF: {
-    general: {AR: 'صف نفسك', ENG: 'Describe yourself', FR: 'Décrivez-vous', TR: 'Kendinizi anlatın'},
-    m: {AR: 'صف نفسك'},
-    f: {AR: 'صفي نفسك'},
+    general: {AR: 'صِف نفسك', ENG: 'Describe yourself', FR: 'Décrivez-vous', TR: 'Kendinizi anlatın'},
+    m: {AR: 'صِف نفسك'},
+    f: {AR: 'صِفي نفسك'},
   },
   DESCRIBE_YOURSELF_PLACEHOLDER: {
-    general: {AR: 'صف نفسك', ENG: 'Describe yourself', FR: 'Décrivez-vous', TR: 'Kendinizi anlatın'},
-    m: {AR: 'صف نفسك'},
-    f: {AR: 'صفي نفسك'},
+    general: {AR: 'صِف نفسك', ENG: 'Describe yourself', FR: 'Décrivez-vous', TR: 'Kendinizi anlatın'},
+    m: {AR: 'صِف نفسك'},
+    f: {AR: 'صِفي نفسك'},
   },
   DESCRIBE_YOURSELF_RULE: {
     general: {
@@ -148,7 +148,7 @@ export const registrationTexts = {
   MY_NAME_IS: {general: {AR: 'اسمي', ENG: 'My name is', FR: "Je m'appelle", TR: 'Benim adım'}},
   POSSIBLE_ANSWERS: {
     general: {
-      AR: 'عدد الإجابات الممكنة:',
+      AR: 'الحد الأقصى للإجابات:',
       ENG: 'Number of possible answers:',
       FR: 'Nombre de réponses possibles\u00a0:',
       TR: 'Seçilebilecek cevap sayısı:',
@@ -196,9 +196,9 @@ export const registrationTexts = {
   },
   TUTORIAL_TITLE_FOUR: {
     general: {
-      AR: 'نصفك الآخر المسلم بانتظارك',
+      AR: 'نصفك الآخر بانتظارك',
       ENG: 'Find your Muslim life partner',
-      FR: "Trouvez l'âme sœur musulmane",
+      FR: 'Trouvez votre âme sœur musulmane',
       TR: 'Müslüman hayat arkadaşınızı bulun',
     },
   },

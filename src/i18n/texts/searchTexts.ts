@@ -214,7 +214,7 @@ export const searchPopupTexts = {
   },
   POP_UP_HIDE_ME_FROM_INFO: {
     general: {
-      AR: 'سيظل ملفك الشخصي ظاهراً لمن سبق أن توافقت معهم',
+      AR: 'سيظل ملفك الشخصي ظاهراً لكل من سبق ترشيحه لك',
       ENG: 'Matches who you have already matched with will continue to see you',
       FR: 'Les profils avec lesquels vous êtes déjà compatible continueront à vous voir',
       TR: 'Daha önce eşleştiğiniz kişiler sizi görmeye devam edecek',

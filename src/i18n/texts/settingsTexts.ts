@@ -18,8 +18,6 @@ export const settingsTexts = {
       FR: 'Votre adresse e-mail est incorrecte',
       TR: 'E-posta adresiniz hatalı',
     },
-    m: {ENG: 'Your email address is incorrect', FR: 'Votre adresse e-mail est incorrecte'},
-    f: {ENG: 'Your email address is incorrect', FR: 'Votre adresse e-mail est incorrecte'},
   },
   DARK_MODE: {general: {AR: 'الوضع الداكن', ENG: 'Dark mode', FR: 'Mode sombre', TR: 'Karanlık mod'}},
   EMAIL_NOTIFICATIONS: {
@@ -62,7 +60,7 @@ export const settingsTexts = {
       AR: 'نرفض الوصف إذا احتوى على عبارات مؤذية، أو على كلام أو رموز عنصرية أو طائفية أو دينية أو سياسية.\n\nتنبيه: عند مخالفة هذه الشروط تتخذ الإدارة الإجراء الذي تراه مناسباً.',
       ENG: 'We reject a description that contains harmful expressions, or racist, sectarian, religious or political symbols.\n\nPlease note: if these conditions are violated, the administration takes whatever measures it considers appropriate.',
       FR: "Nous refusons une description qui contient des propos blessants ou des symboles racistes, sectaires, religieux ou politiques.\n\nAttention\u00a0: en cas d'infraction à ces conditions, l'administration prend les mesures qu'elle juge appropriées.",
-      TR: 'İncitici ifadeler ya da ırkçı, mezhepçi, dini veya siyasi semboller içeren açıklamaları reddediyoruz.\n\nDikkat: Bu koşullar ihlal edilirse yönetim uygun gördüğü önlemleri alır.',
+      TR: 'İncitici ifadeler ya da ırkçı, mezhepçi, dinî veya siyasi semboller içeren açıklamaları reddediyoruz.\n\nDikkat: Bu koşullar ihlal edilirse yönetim uygun gördüğü önlemleri alır.',
     },
   },
   QUESTION_PICTURE_CONDITION: {
@@ -78,7 +76,7 @@ export const settingsTexts = {
       AR: 'نرفض الصورة في الحالات التالية:\n• إذا لم تكن صورة شخصية لك\n• إذا كانت غير لائقة، أو فيها محتوى فاضح أو مؤذٍ أو عنصري أو طائفي أو ديني، أو رموز سياسية، أو حيوانات\n• إذا ظهر فيها أطفال\n• إذا كانت غير واضحة أو معدّلة\n\nتنبيه: عند مخالفة هذه الشروط تتخذ الإدارة الإجراء الذي تراه مناسباً.',
       ENG: 'We reject a picture if:\n• it is not a personal photo of you\n• it is inappropriate, or shows explicit, harmful, racist, sectarian or religious content, political symbols or animals\n• it shows children\n• it is blurred or has been tampered with\n\nPlease note: if these conditions are violated, the administration takes whatever measures it considers appropriate.',
       FR: "Nous refusons une photo si\u00a0:\n• ce n'est pas une photo personnelle de vous\n• elle est déplacée ou montre un contenu explicite, blessant, raciste, sectaire ou religieux, des symboles politiques ou des animaux\n• on y voit des enfants\n• elle est floue ou retouchée\n\nAttention\u00a0: en cas d'infraction à ces conditions, l'administration prend les mesures qu'elle juge appropriées.",
-      TR: 'Şu durumlarda fotoğrafı reddediyoruz:\n• size ait kişisel bir fotoğraf değilse\n• uygunsuzsa ya da müstehcen, incitici, ırkçı, mezhepçi veya dini içerik, siyasi semboller veya hayvanlar gösteriyorsa\n• fotoğrafta çocuklar varsa\n• bulanıksa veya üzerinde oynanmışsa\n\nDikkat: Bu koşullar ihlal edilirse yönetim uygun gördüğü önlemleri alır.',
+      TR: 'Şu durumlarda fotoğrafı reddediyoruz:\n• size ait kişisel bir fotoğraf değilse\n• uygunsuzsa ya da müstehcen, incitici, ırkçı, mezhepçi veya dinî içerik, siyasi semboller veya hayvanlar gösteriyorsa\n• fotoğrafta çocuklar varsa\n• bulanıksa veya üzerinde oynanmışsa\n\nDikkat: Bu koşullar ihlal edilirse yönetim uygun gördüğü önlemleri alır.',
     },
   },
   SIGN_OUT: {general: {AR: 'تسجيل الخروج', ENG: 'Sign out', FR: 'Se déconnecter', TR: 'Çıkış yap'}},
@@ -111,25 +109,25 @@ export const settingsPopupTexts = {
   },
   POP_UP_BADREVIEW_TEXTBOX: {general: {AR: 'رأيك هنا', ENG: 'Your feedback', FR: 'Votre avis', TR: 'Görüşünüz'}},
   POP_UP_BADREVIEW_TITLE: {
-    general: {AR: 'يؤسفنا سماع ذلك!', ENG: 'Sorry to hear that!', FR: 'Nous en sommes désolés\u00a0!', TR: 'Bunu duyduğumuza üzüldük!'},
+    general: {AR: 'يؤسفنا ذلك!', ENG: 'Sorry to hear that!', FR: 'Nous en sommes désolés\u00a0!', TR: 'Bunu duyduğumuza üzüldük!'},
   },
   POP_UP_ALL_CONVERSATIONS_DELETED: {
     general: {
       AR: 'تم حذف جميع محادثاتك',
       ENG: 'All your chats have been deleted',
       FR: 'Toutes vos conversations ont été supprimées',
-      TR: 'Tüm sohbetlerin silindi',
+      TR: 'Tüm sohbetleriniz silindi',
     },
   },
   POP_UP_CONTACT_US_SEND_SUCCESSFULLY: {
     general: {
-      AR: 'أرسلت إليك رسالة بالبريد الإلكتروني! اكتب سؤالك في الرد عليها.\nإن لم تجدها، فابحث في مجلد الرسائل غير المرغوب فيها',
+      AR: 'أرسلنا إليك رسالة بالبريد الإلكتروني! اكتب سؤالك في الرد عليها.\nإن لم تجدها، فابحث في مجلد الرسائل غير المرغوب فيها',
       ENG: "I sent you an email! Please reply to it with your query.\nIf you didn't find it, check the spam folder",
       FR: 'Je vous ai envoyé un e-mail\u00a0! Répondez-y en posant votre question.\nSi vous ne le trouvez pas, regardez dans les indésirables',
       TR: 'Size bir e-posta gönderdim! Lütfen sorunuzu o e-postayı yanıtlayarak yazın.\nBulamazsanız spam klasörüne bakın',
     },
-    m: {AR: 'أرسلت إليك رسالة بالبريد الإلكتروني! اكتب سؤالك في الرد عليها.\nإن لم تجدها، فابحث في مجلد الرسائل غير المرغوب فيها'},
-    f: {AR: 'أرسلت إليك رسالة بالبريد الإلكتروني! اكتبي سؤالك في الرد عليها.\nإن لم تجديها، فابحثي في مجلد الرسائل غير المرغوب فيها'},
+    m: {AR: 'أرسلنا إليك رسالة بالبريد الإلكتروني! اكتب سؤالك في الرد عليها.\nإن لم تجدها، فابحث في مجلد الرسائل غير المرغوب فيها'},
+    f: {AR: 'أرسلنا إليك رسالة بالبريد الإلكتروني! اكتبي سؤالك في الرد عليها.\nإن لم تجديها، فابحثي في مجلد الرسائل غير المرغوب فيها'},
   },
   POP_UP_ERROR_NO_MORE_CONVERSATIONS_TO_DELETE: {
     general: {

@@ -93,8 +93,8 @@ test.each([
 });
 
 test.each([
-  ['COMPLETE', 'مارس  ١  ٢٠٢٦ - ١٢:٠٥ م', 'March  1st  2026 - 12:05 pm', 'mars  1er  2026 - 12:05 pm', 'Mart  1.  2026 - 12:05 ös'],
-  ['MONTH', 'مارس ١', 'March 1st', 'mars 1er', 'Mart 1.'],
+  ['COMPLETE', '١ مارس ٢٠٢٦ - ١٢:٠٥ م', 'March  1st  2026 - 12:05 pm', '1er mars 2026 - 12:05 pm', '1 Mart 2026 - 12:05 ös'],
+  ['MONTH', '١ مارس', 'March 1st', '1er mars', '1 Mart'],
   ['YEARS_MONTHS_DAYS', '٠٣/٠١/٢٠٢٦', '03/01/2026', '03/01/2026', '03/01/2026'],
   [undefined, '٠١/٠٣/٢٠٢٦', '01/03/2026', '01/03/2026', '01.03.2026'],
 ] as const)('the date text %s in four languages', (kind, AR, ENG, FR, TR) => {

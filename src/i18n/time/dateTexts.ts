@@ -38,11 +38,15 @@ const getNumericPattern = () => {
 
 const locales = {AR: arabic.name, LANG_NOT_SET: arabic.name, ENG: english.name, FR: french.name, TR: turkish.name};
 
+/** Only English names the month before its day; only French then still counts the first day with a mark: "1er". */
+const orderDate = (pattern: string, language: keyof DateTextByLanguage) =>
+  language === 'ENG' ? pattern : pattern.replace(/MMMM +Do/, language === 'FR' ? 'Do MMMM' : 'D MMMM').replace('  ', ' ');
+
 const renderDateText = (time: number, kind: DateTextKind | undefined, language: keyof DateTextByLanguage) => {
   const date = dayjs(time ?? Number.NaN);
   if (!date.isValid()) return '';
   const pattern = kind === 'YEARS_MONTHS_DAYS' ? getNumericPattern() : ((kind && PATTERNS[kind]) ?? 'L');
-  const text = date.locale(locales[language]).format(pattern);
+  const text = date.locale(locales[language]).format(orderDate(pattern, language));
   return locales[language] === arabic.name ? (CommonHelpers.transformToArabic(text) ?? '') : text;
 };
 

@@ -21,7 +21,7 @@ type Props = {userID: number};
 const columns: {reason: Reason; label: TextKey}[][] = [
   [
     {reason: 'option4', label: 'BAD_PICTURE'},
-    {reason: 'option5', label: 'OTHER'},
+    {reason: 'option5', label: 'OTHER_REASONS'},
   ],
   [
     {reason: 'option1', label: 'BAD_WORDS'},
