@@ -11,22 +11,22 @@ import {useFontFiles} from '../platform/view/fontFiles';
 import {setStatusBarText} from '../platform/view/statusBar';
 import {AlbumOverlay} from '../profiles/album/AlbumOverlay';
 import {TutorialOverlay} from '../registration/tutorial/TutorialOverlay';
-import {removeAppStateChangeOnce} from '../shell/AppState';
-import {getSideMenuStore} from '../shell/backButton/SideMenuStore';
 import {LoadingBlocker} from '../shell/frame/LoadingBlocker';
-import {SafeAreaFrame} from '../shell/frame/SafeAreaFrame';
 import {TapShield} from '../shell/frame/TapShield';
 import {GateSelector} from '../shell/gates/GateSelector';
 import {Routes} from '../shell/navigation/Routes';
 import {DropDownOverlay} from '../shell/popups/DropDownOverlay';
-import {PopupHost} from '../shell/popups/PopupHost';
 import {WebView} from '../shell/popups/WebView';
 import {SplashOverlay} from '../shell/splash/SplashOverlay';
 import {FillView} from '../ui/layout/FillView';
 import {ThemeProvider, withLiteObserver} from '../ui/theme/observers';
 import {getTheme} from '../ui/theme/Vt7Theme';
 import {connectApplication} from './connect';
+import {onBackPress} from './onBackPress';
+import {removeAppStateChangeOnce} from './onStateChange';
+import {PopupHost} from './PopupHost';
 import {getRootStore} from './RootStore';
+import {SafeAreaFrame} from './SafeAreaFrame';
 
 const styles = StyleSheet.create({fill: {flex: 1}});
 
@@ -60,7 +60,7 @@ export const SafeApplication = withLiteObserver(function SafeApplication() {
     // Before, there is no container that could open a page.
     if (!areFontsReady) return;
     void waitUntilSeen().then(getRootStore().initializeApplication);
-    const stopListening = backButton.listen(getSideMenuStore().onBackPress);
+    const stopListening = backButton.listen(onBackPress);
     return () => {
       void removeAppStateChangeOnce();
       stopListening();

@@ -3,7 +3,10 @@ import {incomingLinks} from '../platform/system/incomingLinks';
 import * as restart from '../platform/system/restart';
 import {getGlobalStore} from '../shell/GlobalStore';
 import {getNavigationStore} from '../shell/navigation/Navigation';
+import {connectApplication} from './connect';
 import {DeepLinkingStore, getDeepLinkingStore, parseProfileLink} from './DeepLinkingStore';
+
+connectApplication();
 
 test.each([
   ['halvira://app/profile/123/abc-1', {userID: 123, userUUID: 'abc-1'}],

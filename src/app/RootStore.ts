@@ -12,7 +12,6 @@ import {forgetMember} from '../core/memberStores';
 import {getAppLanguageStore} from '../i18n/LanguageModel';
 import {getVt7PushNotification} from '../notifications/push/Vt7PushNotification';
 import {keepAwake} from '../platform/system/keepAwake';
-import {listenToAppStateChangeOnce} from '../shell/AppState';
 import {setSafeAreaInsets} from '../shell/frame/SafeView';
 import {getGlobalStore} from '../shell/GlobalStore';
 import {getAppUnderMaintenanceStore} from '../shell/gates/AppUnderMaintenanceStore';
@@ -23,6 +22,7 @@ import {getSpecialEventStore} from '../shell/splash/SpecialEventStore';
 import {getTheme} from '../ui/theme/Vt7Theme';
 import {getDeepLinkingStore} from './DeepLinkingStore';
 import {handleNotification, LONGEST_LOADING, loadApplicationByState, startApplicationAfterKill} from './loadApplication';
+import {listenToAppStateChangeOnce} from './onStateChange';
 import {getPresenceStore} from './PresenceStore';
 import {getUserDataFromMMKV, noSession, setUserDataFromMMKV} from './UserSessionData';
 

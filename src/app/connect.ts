@@ -6,6 +6,7 @@ import {getUpdateVersionStore} from '../shell/gates/UpdateVersionStore';
 import {registerPages} from '../shell/navigation/pageTable';
 import {openRateLimitPopUp, openRefusalPopUp} from '../shell/popups/notices';
 import {getWebViewStore} from '../shell/popups/WebViewStore';
+import {getDeepLinkingStore} from './DeepLinkingStore';
 import {getPresenceStore} from './PresenceStore';
 import {pages} from './pages';
 import {getRootStore} from './RootStore';
@@ -26,5 +27,6 @@ export const connectApplication = () => {
       getWebViewStore().setShouldShow(true);
     },
     keepLanguage: language => void getPersonalStore().editMyProfileLocally('basic_info', 'language', language),
+    isInitialLinkUsed: () => getDeepLinkingStore().isInitialLinkUsed,
   } satisfies typeof application);
 };

@@ -12,7 +12,7 @@ import {getUserInboxNewStore} from '../messaging/inbox/InboxNewStore';
 import {getUserInboxSidedStore} from '../messaging/inbox/InboxSidedStore';
 import {getFavoritesStore} from '../notifications/favorites/FavoritesStore';
 import {getNotificationStore} from '../notifications/unseen/NotificationStore';
-import type {ApplicationState} from '../platform/system/appState';
+import {type ApplicationState, listenToApplicationState} from '../platform/system/appState';
 import {localNotifications} from '../platform/system/localNotifications';
 import {getLocationStore} from '../profiles/own/LocationModel';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
@@ -134,4 +134,13 @@ const appStateLocation = async () => {
   await getLocationStore().setLocationFromGPS('PRESOCIAL');
   setIslocationLoading(false);
   app.setShouldBlockAppState(false);
+};
+
+export const listenToAppStateChangeOnce = () => {
+  getAppState().setAppStateSubscription(listenToApplicationState(state => void onStateChange(state)));
+};
+
+export const removeAppStateChangeOnce = async () => {
+  getAppState().appStateSubscription?.();
+  getAppState().setAppStateSubscription(undefined);
 };

@@ -8,15 +8,14 @@ import {type SearchPages, searchPages} from '../search/pages';
 import {type SettingsPages, settingsPages} from '../settings/pages';
 import {InboxTabs} from '../shell/navigation/InboxTabs';
 import {MainTabs} from '../shell/navigation/MainTabs';
-import {type PageTable, WHITE_EDGES} from '../shell/navigation/pageTable';
+import {type Pages, type PageTable, WHITE_EDGES} from '../shell/navigation/pageTable';
 
 type TabPages = {
   main: {screen?: string} | undefined;
   inbox: {screen?: string} | undefined;
 };
 
-/** Every page with what it is opened with. */
-export type Pages = TabPages &
+type AllPages = TabPages &
   AccountsPages &
   MatchmakerPages &
   MessagingPages &
@@ -25,6 +24,10 @@ export type Pages = TabPages &
   RegistrationPages &
   SearchPages &
   SettingsPages;
+
+declare module '../shell/navigation/pageTable' {
+  interface Pages extends AllPages {}
+}
 
 export const pages: PageTable<Pages> = {
   main: {screen: () => MainTabs, edges: WHITE_EDGES},

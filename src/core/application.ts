@@ -13,6 +13,8 @@ type Application = {
   openWebPage: (address: string) => void;
   /** Keeps the chosen language in the own profile. */
   keepLanguage: (language: string) => void;
+  /** The link that started the application has been opened or dropped. */
+  isInitialLinkUsed: () => boolean;
 };
 
 /** What the lower floors need done above them. Until the start hands it over there is nobody to tell. */
@@ -26,4 +28,5 @@ export const application: Application = {
   tellRefusal: () => {},
   openWebPage: () => {},
   keepLanguage: () => {},
+  isInitialLinkUsed: () => false,
 };

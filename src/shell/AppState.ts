@@ -1,6 +1,5 @@
 import {makeAutoObservable} from 'mobx';
 import {Observable} from 'rxjs';
-import {onStateChange} from '../app/onStateChange';
 import {type ApplicationState, getApplicationState, listenToApplicationState} from '../platform/system/appState';
 import {type PermissionName, permissions} from '../platform/system/permissions';
 
@@ -44,15 +43,6 @@ let store: AppState | undefined;
 export const getAppState = () => (store ??= new AppState());
 
 export const getCurrentAppState = getApplicationState;
-
-export const listenToAppStateChangeOnce = () => {
-  getAppState().setAppStateSubscription(listenToApplicationState(state => void onStateChange(state)));
-};
-
-export const removeAppStateChangeOnce = async () => {
-  getAppState().appStateSubscription?.();
-  getAppState().setAppStateSubscription(undefined);
-};
 
 const status$ = new Observable<'ACTIVE' | 'UNACTIVE'>(subscriber =>
   listenToApplicationState(state => subscriber.next(state === 'active' ? 'ACTIVE' : 'UNACTIVE')),

@@ -1,7 +1,7 @@
 import {makeAutoObservable} from 'mobx';
 import {Platform} from 'react-native';
-import {getDeepLinkingStore} from '../app/DeepLinkingStore';
 import {PublicAPIAdapter} from '../core/api/PublicAPIAdapter';
+import {application} from '../core/application';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {clearDelay, delay} from '../core/delay';
 import {session} from '../core/session';
@@ -114,7 +114,7 @@ export class GlobalStore {
       await delay(RESTART_AFTER, 'RESTARTAPP_FUNCTION');
       clearDelay('RESTARTAPP_FUNCTION');
       // A start that stopped before, as without a connection, still owes the member that page.
-      if (getDeepLinkingStore().isInitialLinkUsed) MMKVStorageAdapter.cacheCallSetIsInitialLinkUsed(true);
+      if (application.isInitialLinkUsed()) MMKVStorageAdapter.cacheCallSetIsInitialLinkUsed(true);
       await restartApplication();
     } catch {
       // Nothing is left to fall back on.

@@ -1,5 +1,4 @@
 import {makeAutoObservable} from 'mobx';
-import type {Pages} from '../../app/pages';
 import {session} from '../../core/session';
 import {getAppLanguageStore} from '../../i18n/LanguageModel';
 import {reportScreenView} from '../../platform/reports/screenViews';
@@ -8,7 +7,7 @@ import {getRateUsStore} from '../../settings/rating/RateUsStore';
 import {getSafeViewStore, setSafeAreaInsets} from '../frame/SafeView';
 import {getGlobalStore} from '../GlobalStore';
 import {getCurrentRoute, goBack, isPageOf, listenToOwnMoves, navigateTo, type PageParams, push, resetTo} from './container';
-import type {PageName} from './pageTable';
+import type {PageName, Pages} from './pageTable';
 import {postPageTransition} from './pageTransitions';
 import {getTabStore} from './TabModel';
 import {isInboxTab, isMainTab, isNotificationTab, NOTIFICATION_SCREEN_NAMES} from './tabs';

@@ -1,7 +1,9 @@
 import type {ComponentType} from 'react';
-import type {Pages} from '../../app/pages';
 import type {ColorName} from '../../ui/theme/colors';
 import {isInboxTab, isMainTab, isNotificationTab} from './tabs';
+
+/** Every page with what it is opened with. The table of all pages fills it in. */
+export interface Pages {}
 
 export type PageName = keyof Pages;
 /** For a page that is opened without parameters. */

@@ -1,23 +1,23 @@
 import {type ReactNode, useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets} from 'react-native-safe-area-context';
-import {isDefinedString} from '../../core/checks';
-import {getDeviceStore} from '../../core/time/DeviceStore';
-import {getAlbumStoreState} from '../../profiles/album/AlbumStoreState';
-import {getTutorialStore} from '../../registration/tutorial/TutorialStore';
-import {FillView} from '../../ui/layout/FillView';
-import {PortraitColumn} from '../../ui/layout/PortraitColumn';
-import {Vt7BlurView} from '../../ui/layout/Vt7BlurView';
-import {withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {getTheme} from '../../ui/theme/Vt7Theme';
-import {getGlobalStore} from '../GlobalStore';
-import {getAppUnderMaintenanceStore} from '../gates/AppUnderMaintenanceStore';
-import {getNoConnectionStore} from '../gates/NoConnectionStore';
-import {getUpdateVersionStore} from '../gates/UpdateVersionStore';
-import {getModalStore} from '../popups/ModalModel';
-import {getWebViewStore} from '../popups/WebViewStore';
-import {getSplachScreenStore} from '../splash/SplachScreenStore';
-import {getSafeViewStore, reportMeasuredInsets} from './SafeView';
+import {isDefinedString} from '../core/checks';
+import {getDeviceStore} from '../core/time/DeviceStore';
+import {getAlbumStoreState} from '../profiles/album/AlbumStoreState';
+import {getTutorialStore} from '../registration/tutorial/TutorialStore';
+import {getSafeViewStore, reportMeasuredInsets} from '../shell/frame/SafeView';
+import {getGlobalStore} from '../shell/GlobalStore';
+import {getAppUnderMaintenanceStore} from '../shell/gates/AppUnderMaintenanceStore';
+import {getNoConnectionStore} from '../shell/gates/NoConnectionStore';
+import {getUpdateVersionStore} from '../shell/gates/UpdateVersionStore';
+import {getModalStore} from '../shell/popups/ModalModel';
+import {getWebViewStore} from '../shell/popups/WebViewStore';
+import {getSplachScreenStore} from '../shell/splash/SplachScreenStore';
+import {FillView} from '../ui/layout/FillView';
+import {PortraitColumn} from '../ui/layout/PortraitColumn';
+import {Vt7BlurView} from '../ui/layout/Vt7BlurView';
+import {withLiteObserverAndTheme} from '../ui/theme/observers';
+import {getTheme} from '../ui/theme/Vt7Theme';
 
 const styles = StyleSheet.create({
   fill: {flex: 1},

@@ -1,15 +1,15 @@
-import {getRecaptchaStore} from '../../accounts/recaptcha/RecaptchaStore';
-import {connectApplication} from '../../app/connect';
-import {backButton} from '../../platform/system/backButton';
-import {getPersonalStore} from '../../profiles/own/PersonalStore';
-import {getGlobalStore} from '../GlobalStore';
-import {getNoConnectionStore} from '../gates/NoConnectionStore';
-import {getNavigationStore} from '../navigation/Navigation';
-import {getDropDownStore} from '../popups/DropDownStore';
-import {getModalStore} from '../popups/ModalModel';
-import {openErrorPopUp} from '../popups/notices';
-import {getWebViewStore} from '../popups/WebViewStore';
-import {getSideMenuStore} from './SideMenuStore';
+import {getRecaptchaStore} from '../accounts/recaptcha/RecaptchaStore';
+import {backButton} from '../platform/system/backButton';
+import {getPersonalStore} from '../profiles/own/PersonalStore';
+import {getGlobalStore} from '../shell/GlobalStore';
+import {getNoConnectionStore} from '../shell/gates/NoConnectionStore';
+import {getNavigationStore} from '../shell/navigation/Navigation';
+import {getDropDownStore} from '../shell/popups/DropDownStore';
+import {getModalStore} from '../shell/popups/ModalModel';
+import {openErrorPopUp} from '../shell/popups/notices';
+import {getWebViewStore} from '../shell/popups/WebViewStore';
+import {connectApplication} from './connect';
+import {onBackPress} from './onBackPress';
 
 connectApplication();
 
@@ -61,7 +61,7 @@ test.each<[string, string, (() => void)[], unknown[], number]>([
   const toPrevPage = jest.spyOn(getNavigationStore(), 'toPrevPage').mockResolvedValue();
   getNavigationStore().setCurrentPage(page);
   for (const step of prepare) step();
-  expect(getSideMenuStore().onBackPress()).toBe(true);
+  expect(onBackPress()).toBe(true);
   expect(shown()).toEqual(expected);
   expect(toPrevPage).toHaveBeenCalledTimes(stepsBack);
 });
@@ -70,7 +70,7 @@ test('agreeing to leave closes the application a second later and keeps it loade
   jest.useFakeTimers();
   const leave = jest.spyOn(backButton, 'leaveApplication').mockReturnValue();
   getNavigationStore().setCurrentPage('main');
-  getSideMenuStore().onBackPress();
+  onBackPress();
   getModalStore().closeAndRun(getModalStore().modalQuestionRejectAction);
   await jest.advanceTimersByTimeAsync(1000);
   expect([leave.mock.calls.length, getGlobalStore().isAppLoaded]).toEqual([1, true]);

@@ -1,21 +1,21 @@
-import {ConversationActionSheet} from '../../messaging/report/ConversationActionSheet';
-import {DescriptionExamplesModal} from '../../registration/description/DescriptionExamplesModal';
-import {UploadTutorialModal} from '../../registration/pictureStep/UploadTutorialModal';
-import {ChangeLanguageModal} from '../../settings/ChangeLanguageModal';
-import {RateUsModal} from '../../settings/rating/RateUsModal';
-import {withLiteObserver} from '../../ui/theme/observers';
-import {ImageModal} from './ImageModal';
-import {getModalStore} from './ModalModel';
-import {ActionModal} from './messages/ActionModal';
-import {AskAgainModal} from './messages/AskAgainModal';
-import {BannedModal} from './messages/BannedModal';
-import {ErrorModal} from './messages/ErrorModal';
-import {InfoModal} from './messages/InfoModal';
-import {QuestionModal} from './messages/QuestionModal';
-import {RestartModal} from './messages/RestartModal';
-import {SuccessModal} from './messages/SuccessModal';
-import {PopUpFrame} from './PopUpFrame';
-import {Case, Switch} from './Switch';
+import {ConversationActionSheet} from '../messaging/report/ConversationActionSheet';
+import {DescriptionExamplesModal} from '../registration/description/DescriptionExamplesModal';
+import {UploadTutorialModal} from '../registration/pictureStep/UploadTutorialModal';
+import {ChangeLanguageModal} from '../settings/ChangeLanguageModal';
+import {RateUsModal} from '../settings/rating/RateUsModal';
+import {ImageModal} from '../shell/popups/ImageModal';
+import {getModalStore} from '../shell/popups/ModalModel';
+import {ActionModal} from '../shell/popups/messages/ActionModal';
+import {AskAgainModal} from '../shell/popups/messages/AskAgainModal';
+import {BannedModal} from '../shell/popups/messages/BannedModal';
+import {ErrorModal} from '../shell/popups/messages/ErrorModal';
+import {InfoModal} from '../shell/popups/messages/InfoModal';
+import {QuestionModal} from '../shell/popups/messages/QuestionModal';
+import {RestartModal} from '../shell/popups/messages/RestartModal';
+import {SuccessModal} from '../shell/popups/messages/SuccessModal';
+import {PopUpFrame} from '../shell/popups/PopUpFrame';
+import {Case, Switch} from '../shell/popups/Switch';
+import {withLiteObserver} from '../ui/theme/observers';
 
 /** Draws the popup that the queue shows now. */
 export const PopupHost = withLiteObserver(function PopupHost() {
