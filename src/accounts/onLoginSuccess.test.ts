@@ -4,6 +4,7 @@ import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {getSettingsStore} from '../settings/SettingModel';
 import {getGlobalStore} from '../shell/GlobalStore';
+import {getTheme} from '../ui/theme/Vt7Theme';
 import {onLoginSuccess} from './onLoginSuccess';
 
 const personal = {user_id: 7, uuid: 'u', access_token: 't', base_version: 3};
@@ -14,7 +15,7 @@ beforeEach(() => {
   localStorage.clear();
   getGlobalStore().setAppLoaded(true);
   start = jest.spyOn(getRootStore(), 'startApplicationAfterLogin').mockResolvedValue();
-  jest.spyOn(PrivateAPIAdapter, 'updateSettings').mockResolvedValue(undefined);
+  jest.spyOn(PrivateAPIAdapter, 'getPersonalFullData').mockResolvedValue({status: 'OK', data: {profile: {appTheme: 'DARK'}}});
   jest.spyOn(console, 'warn').mockImplementation(() => {});
 });
 
@@ -31,6 +32,17 @@ test.each<[string, APIResponse, object | undefined, number]>([
   expect(MMKVStorageAdapter.cacheCallGetUserInfo() ?? undefined).toEqual(stored);
   expect([start.mock.calls.length, alerts.mock.calls.length]).toEqual([stored ? 1 : 0, turnsAlertsOn]);
   expect(getGlobalStore().isAppLoaded).toBe(!stored);
+});
+
+test.each([
+  ['keeps the theme that it has', {status: 'OK', data: {profile: {appTheme: 'DARK'}}}, [{visitAlert: 1, appTheme: 'DARK'}]],
+  ['gets none while its own is unknown', {}, []],
+])('an account %s', async (_case, profile, saved) => {
+  getTheme().setAppTheme('LIGHT');
+  jest.spyOn(PrivateAPIAdapter, 'getPersonalFullData').mockResolvedValue(profile);
+  const save = jest.spyOn(PrivateAPIAdapter, 'updateSettings').mockResolvedValue({status: 'OK'});
+  await onLoginSuccess({status: 'OK', data: {personal: {...personal, state: 'matches'}}});
+  expect(save.mock.calls.map(([settings]) => settings)).toMatchObject(saved);
 });
 
 test('a member whose alerts cannot be saved gets in all the same', async () => {

@@ -1,8 +1,10 @@
 import {getRootStore} from '../app/RootStore';
 import type {APIResponse} from '../core/api/APIPost';
+import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {isDefinedString} from '../core/checks';
 import {delay} from '../core/delay';
+import {getUserSettings} from '../core/records/UserSettingsRecord';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {getSettingsStore} from '../settings/SettingModel';
@@ -21,6 +23,15 @@ const prepareMember = async (userID: number, uuid: string, token: string, gender
     await personal.editMyProfileLocally('basic_info', 'user_id', userID);
   }
   await personal.editMyProfileLocally('basic_info', 'gender', gender);
+  await turnAlertsOn();
+};
+
+/** They are saved together with the theme, and that one is the account's, not this phone's. */
+const turnAlertsOn = async () => {
+  const reply = await PrivateAPIAdapter.getPersonalFullData();
+  const profile = reply?.data?.profile;
+  if (!profile) return;
+  getSettingsStore().setSettings(getUserSettings(profile), false);
   await getSettingsStore().turnSettingsOn();
 };
 
