@@ -17,7 +17,7 @@ import {getPreSocialStore} from '../questionnaire/PreSocial';
 
 type Reply = APIResponse<SignInData> | undefined;
 
-/** The name of a request that got no answer. Its account may exist all the same. */
+/** The name of a request that got no answer. Its account may exist all the same; another name asks for another account. */
 const getUnanswered = memberStore(() => ({name: ''}));
 
 /** The server ties a device to its newest account: that tells whether the lost request has made one. */
@@ -60,8 +60,7 @@ type Failure = {status: 'ERROR'} & ReturnType<typeof readAuthError>;
 export const registerAnonymous = async (username: string): Promise<Failure | null> => {
   const unanswered = getUnanswered();
   try {
-    const found = unanswered.name ? await findLostAccount() : undefined;
-    if (found?.status === 'OK') await getPreSocialStore().onChangeUserBPData('username', unanswered.name);
+    const found = unanswered.name === username ? await findLostAccount() : undefined;
     const reply = found?.status === 'OK' ? found : await makeAccount(username);
     const account = reply?.status === 'OK' ? reply.data?.personal : undefined;
     if (!account) {
