@@ -42,3 +42,20 @@ test.each<[string, APIResponse, string]>([
   expect([store.forgetCheckCode, store.forgetPasswordToken]).toEqual(isDone ? ['', ''] : ['123456', 'reset']);
   expect(toPage.mock.calls).toEqual(isDone ? [['auth']] : []);
 });
+
+test.each([
+  ['abc123', ''],
+  ['abc124', 'RESET_CODE_NOT_EXISTS'],
+])('after "abc123" got no answer, a spent code and "%s"', async (second, error) => {
+  jest.spyOn(getNavigationStore(), 'toPage').mockResolvedValue(undefined as never);
+  jest.spyOn(PublicAPIAdapter, 'updatePassword').mockResolvedValueOnce({}).mockResolvedValue(refuse('RESET_CODE_NOT_EXISTS'));
+  const store = new ForgetPasswordStore();
+  store.setNewPassord('abc123');
+  store.setConfirmPassword('abc123');
+  await store.submitNewPassword();
+  expect(store).toMatchObject({forgetPasswordError: 'SERVER_ENCOUNTERED_ERROR', newPassword: 'abc123', confirmPassword: 'abc123'});
+  store.setNewPassord(second);
+  store.setConfirmPassword(second);
+  await store.submitNewPassword();
+  expect(store).toMatchObject({forgetPasswordError: error, newPassword: '', confirmPassword: ''});
+});

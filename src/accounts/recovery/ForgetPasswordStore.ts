@@ -30,6 +30,8 @@ export class ForgetPasswordStore {
   forgetPasswordUUID = '';
   /** Allows the change of the password, and nothing else. */
   forgetPasswordToken = '';
+  /** If the server has taken it, the code is spent, and refused from then on. */
+  private unansweredPassword = '';
   /** Under the fields of whichever page is shown. */
   forgetPasswordError: TextKey | '' = '';
 
@@ -149,10 +151,9 @@ export class ForgetPasswordStore {
     this.setResetPasswordLoading(true);
     const {forgetPasswordUserId, forgetPasswordToken, forgetCheckCode} = this;
     const reply = await PublicAPIAdapter.updatePassword(forgetPasswordUserId, forgetPasswordToken, newPassword, forgetCheckCode);
-    this.setResetPasswordLoading(false);
-    this.setNewPassord('');
-    this.setConfirmPassword('');
-    if (reply?.status !== 'OK') {
+    const wasTaken = reply?.errorCode === 'RESET_CODE_NOT_EXISTS' && newPassword === this.unansweredPassword;
+    this.endReset(reply?.status ? '' : newPassword);
+    if (reply?.status !== 'OK' && !wasTaken) {
       this.showRefusal(reply);
       return;
     }
@@ -160,6 +161,15 @@ export class ForgetPasswordStore {
     this.setAccessToken('');
     openSuccessPopUp('POP_UP_PASSWORD_RESET_CORRECTLY');
     await getNavigationStore().toPage('auth');
+  }
+
+  /** Without an answer the fields stay as they are, to be sent again. */
+  private endReset(unansweredPassword: string) {
+    this.resetPasswordLoading = false;
+    this.unansweredPassword = unansweredPassword;
+    if (unansweredPassword) return;
+    this.setNewPassord('');
+    this.setConfirmPassword('');
   }
 
   /** A late answer fetches nobody back who has left the page. */

@@ -65,14 +65,24 @@ describe('after a code was mailed', () => {
     await store.sendEmailWithVerificationCode();
   });
 
-  test('no password is kept, and the code belongs to the address it was mailed to', async () => {
-    expect(store).toMatchObject({pageToShow: 'VERIFICATION_CODE_PAGE', verificationStatus: 'PENDING', password: '', retypePassword: ''});
+  test('the passwords stay for whoever corrects the address, and the code belongs to the address it was mailed to', async () => {
+    const passwords = {password: 'salaam123', retypePassword: 'salaam123'};
+    expect(store).toMatchObject({pageToShow: 'VERIFICATION_CODE_PAGE', verificationStatus: 'PENDING', ...passwords});
+    answer('verificationStatus', notVerified);
     const check = answer('checkEmailVerificationCode', {status: 'ERROR', errorCode: 'WRONG_VERIFICATION_CODE'});
     store.setEmail('other@example.com');
     store.setVerificationCode('ABC123');
     await store.checkEmailVerificationCode();
     expect(check).toHaveBeenCalledWith('me@example.com', 'ABC123');
     expect(store).toMatchObject({errorVerificationCode: 'WRONG_VERIFICATION_CODE', verificationStatus: 'PENDING'});
+  });
+
+  test('a code that was taken without an answer has confirmed the address all the same', async () => {
+    answer('checkEmailVerificationCode', {status: 'ERROR', errorCode: 'WRONG_VERIFICATION_CODE'});
+    answer('verificationStatus', {status: 'OK', data: {isUserEmailVerified: true}});
+    store.setVerificationCode('ABC123');
+    await store.checkEmailVerificationCode();
+    expect(store).toMatchObject({errorVerificationCode: '', verificationStatus: 'SUCCESS', password: '', retypePassword: ''});
   });
 
   test.each<[string, APIResponse | undefined, string, string]>([

@@ -106,9 +106,16 @@ export class VerifyEmail {
     // The field may hold another address by now.
     const email = MMKVStorageAdapter.cacheCallGetVerifyEmailPassword()?.email ?? this.email;
     const reply = await PrivateAPIAdapter.checkEmailVerificationCode(email, this.verificationCode);
-    if ((reply?.data?.result?.status ?? 'ERROR') === 'ERROR') this.setErrorVerificationCode(explain(reply?.errorCode));
-    else await this.finish();
+    const isConfirmed = (reply?.data?.result?.status ?? 'ERROR') !== 'ERROR' || (reply?.status === 'ERROR' && (await this.wasConfirmed()));
+    if (isConfirmed) await this.finish();
+    else this.setErrorVerificationCode(explain(reply?.errorCode));
     this.setVerifyEmailisLoading(false);
+  }
+
+  /** A code whose answer was lost is spent, and refused from then on. */
+  private async wasConfirmed() {
+    await getAuthStore().checkUserVerificationStatus(true);
+    return getAuthStore().isUserEmailVerified;
   }
 
   private checkForm(): boolean {
@@ -124,8 +131,6 @@ export class VerifyEmail {
   private expectCode(email: string) {
     this.pageToShow = 'VERIFICATION_CODE_PAGE';
     this.verificationStatus = 'PENDING';
-    this.password = '';
-    this.retypePassword = '';
     MMKVStorageAdapter.cacheCallSetVerifyEmailPassword({email});
   }
 
@@ -138,6 +143,8 @@ export class VerifyEmail {
   private async finish() {
     this.setVerificationStatus('SUCCESS');
     this.setVerificationCode('');
+    this.setPassword('');
+    this.setRetypePassword('');
     MMKVStorageAdapter.removeVerifyEmailPassword();
     await getAuthStore().checkUserVerificationStatus(true);
     getAuthStore().conditionalNavigation();
