@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {ActivityIndicator, View} from 'react-native';
 import {getOneCountry} from '../../core/location/countries';
 import {AppTranslations} from '../../i18n/AppTranslations';
@@ -7,22 +6,17 @@ import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {CountryFlag} from '../../ui/pictures/CountryFlag';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {CountryList} from './CountryList';
-import {getPhoneAuthenticationStore, type PickedCountry} from './PhoneAuthenticationModel';
+import {getPhoneAuthenticationStore} from './PhoneAuthenticationModel';
 
 /** The flag of the number's country; a press lets the member pick another. */
 export const CountryFlagPicker = withLiteObserverAndTheme(function CountryFlagPicker({theme}) {
   const {childX, childY, newHvColors} = theme;
-  const [visible, setVisible] = useState(false);
-  const {isFlagLoading, countryCode, onChangeFlag} = getPhoneAuthenticationStore();
+  const {isFlagLoading, countryCode, isCountryListOpen, setIsCountryListOpen, onChangeFlag} = getPhoneAuthenticationStore();
   const country = getOneCountry({by: 'CODE', code: countryCode});
-  const pick = (picked: PickedCountry) => {
-    setVisible(false);
-    onChangeFlag(picked);
-  };
   return (
     <>
       <TouchableBox
-        onPress={() => setVisible(true)}
+        onPress={() => setIsCountryListOpen(true)}
         disabled={isFlagLoading}
         accessibilityLabel={`${AppTranslations.get('CHOOSE_FROM_LIST')} ${country ?? ''}`.trim()}
         style={{flexDirection: 'row', width: 24 * childX, height: 12 * childY, alignItems: 'center', justifyContent: 'center'}}
@@ -36,7 +30,7 @@ export const CountryFlagPicker = withLiteObserverAndTheme(function CountryFlagPi
           )}
         </View>
       </TouchableBox>
-      {visible && <CountryList onPick={pick} onClose={() => setVisible(false)} />}
+      {isCountryListOpen && <CountryList onPick={onChangeFlag} onClose={() => setIsCountryListOpen(false)} />}
     </>
   );
 });

@@ -16,15 +16,14 @@ import {Vt7FlatList} from '../../ui/layout/Vt7FlatList';
 import {CountryFlag} from '../../ui/pictures/CountryFlag';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {PublicPageHeader} from '../forms/PublicPageHeader';
-import {callingCodes} from './callingCodes';
 import type {PickedCountry} from './PhoneAuthenticationModel';
 import {getFieldBox, getFieldText} from './phoneField';
-import {parseArabic} from './phoneNumber';
+import {getCallingCode, parseArabic} from './phoneNumber';
 
 type Country = {code: string; name: string; callingCode: string; letter: string; words: string};
 
 const toCountry = (option: LocalizedOption): Country[] => {
-  const callingCode = callingCodes[option.key];
+  const callingCode = getCallingCode(option.key);
   const name = option[AppTranslations.languageInForce];
   if (!callingCode) return [];
   const words = simplify(` ${name} ${option.ENG} ${option.key} +${callingCode} ${callingCode}`);

@@ -1,3 +1,4 @@
+import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {type PhoneSignInEvent, type PhoneSignInFailure, phoneSignIn} from '../../platform/signIn/phoneSignIn';
@@ -5,7 +6,7 @@ import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getModalStore} from '../../shell/popups/ModalModel';
 import {getAuthStore} from '../AuthStore';
 import {getPhoneAuthenticationStore, type PhonePurpose} from './PhoneAuthenticationModel';
-import {getFullPhoneNumber} from './phoneNumber';
+import {getNumberForms} from './phoneNumber';
 
 type Request = {phoneNumber: string; report: (event: PhoneSignInEvent) => void; fail: (failure: PhoneSignInFailure) => void};
 
@@ -47,13 +48,35 @@ beforeEach(async () => {
 });
 
 test.each([
-  ['966', '050 123 4567', '+9660501234567'],
-  ['966', '٥٠١٢٣٤٥٦٧', '+966501234567'],
-  ['98', '۹۱۲۳۴۵۶۷۸۹', '+989123456789'],
-  ['44', '+966 501234567', '+966501234567'],
-  ['', '966501234567', '+966501234567'],
-])('calling code "%s" and "%s"', (callingCode, typed, full) => {
-  expect(getFullPhoneNumber(callingCode, typed)).toBe(full);
+  ['SA', '966', '050 123 4567', ['+9660501234567', '+966501234567']],
+  ['SA', '966', '٥٠١٢٣٤٥٦٧', ['+966501234567']],
+  ['GB', '44', '07400 123456', ['+4407400123456', '+447400123456']],
+  ['IT', '39', '06 1234 5678', ['+390612345678']],
+  ['IR', '98', '۹۱۲۳۴۵۶۷۸۹', ['+989123456789']],
+  ['GB', '44', '+966 501234567', ['+966501234567']],
+  ['', '', '966501234567', ['+966501234567']],
+])('in %s, with the calling code "%s", "%s" is asked for as %s', (country, callingCode, typed, forms) => {
+  expect(getNumberForms(country, callingCode, typed)).toEqual(forms);
+});
+
+test.each<[PhonePurpose, string, string[], string[]]>([
+  ['PRESOCIAL', 'as it was typed', ['+9660500000001'], ['+9660500000001']],
+  ['PRESOCIAL', 'without the zero', ['+966500000001'], ['+966500000001']],
+  ['PRESOCIAL', 'in no form', [], []],
+  ['SOCIAL', 'in no form', [], ['+966500000001']],
+  ['SOCIAL', 'as it was typed', ['+9660500000001'], []],
+])('%s: a number that an account has %s', async (purpose, _case, known, asked) => {
+  await open(purpose);
+  const refusal = {status: 'ERROR', errorCode: 'USER_PHONE_DOES_NOT_EXIST'};
+  jest
+    .spyOn(PublicAPIAdapter, 'checkIfPhoneNumberExists')
+    .mockImplementation(async ({phoneNumber}) => (known.includes(phoneNumber) ? {status: 'OK'} : refusal));
+  jest
+    .spyOn(PrivateAPIAdapter, 'checkSMSDataWithDeviceID')
+    .mockImplementation(async phoneNumber => ({data: {result: known.includes(phoneNumber) ? 'ALREADY_HAS_ACCOUNT' : 'CAN_CONTINUE'}}));
+  await sendNumber('0500000001');
+  expect(requests.map(({phoneNumber}) => phoneNumber)).toEqual(asked);
+  getModalStore().closePopUp();
 });
 
 test('a number waits for its calling code, unless it was typed with it', async () => {
@@ -158,12 +181,27 @@ test.each([
   expect(MMKVStorageAdapter.cacheCallGetVerificationCode()).toBe(pending);
 });
 
+test('after an expired code the same number can be sent another', async () => {
+  await sendNumber('500000001');
+  requests[0]?.report({state: 'sent', verificationId: 'first'});
+  jest.spyOn(phoneSignIn, 'signIn').mockRejectedValue({code: 'auth/code-expired'});
+  await sendCode('123456');
+  expect(store).toMatchObject({SMSState: 'phone_number', errorCode: 'SESSION_EXPIRED', canSendNumber: true});
+  await store.onSubmitEditingPhoneNumber();
+  expect(requests[1]?.phoneNumber).toBe('+966500000001');
+});
+
 test.each([
   ['without a country', () => Promise.resolve('NO_COUNTRY_CODE')],
   ['with a failed look-up', () => Promise.reject(new Error('no answer'))],
-])('%s the member can still pick one, and the code goes out', async (_case, findCountry) => {
+])('%s the member is asked for one, and the code goes out', async (_case, findCountry) => {
   jest.spyOn(getPersonalStore(), 'getUserResidenceCountry').mockImplementation(findCountry);
+  store.setCountryPhoneCode('');
+  await open();
   await sendNumber('500000001');
+  expect([requests.length, store.isCountryListOpen]).toEqual([0, true]);
+  store.onChangeFlag({cca2: 'SA', callingCode: ['966']});
+  await store.onSubmitEditingPhoneNumber();
   requests[0]?.report({state: 'sent', verificationId: 'first'});
   await sendCode('123456');
   expect(store.isFlagLoading).toBe(false);

@@ -7,9 +7,8 @@ import {memberStore} from '../../core/memberStores';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
-import {callingCodes} from './callingCodes';
 import {expiredSession, getCodeError, getRequestError} from './phoneFailures';
-import {getFullPhoneNumber} from './phoneNumber';
+import {getCallingCode, getNumberForms, hasCallingCode} from './phoneNumber';
 import {submitPhoneNumber} from './submitPhoneNumber';
 import {submitVerificationCode} from './submitVerificationCode';
 
@@ -40,6 +39,7 @@ export class PhoneAuthenticationModel {
   countryPhoneCode = '';
   isVerificationReady = true;
   isFlagLoading = true;
+  isCountryListOpen = false;
   titleText = '';
   subtitleTextPhone = '';
   subtitleTextCode = '';
@@ -88,7 +88,7 @@ export class PhoneAuthenticationModel {
   }
 
   async getCountryPhoneCode(countryCode: string): Promise<string> {
-    const known = callingCodes[countryCode];
+    const known = getCallingCode(countryCode);
     if (known) return known;
     try {
       const countries = await getRequest<Record<string, PickedCountry>>(getAppConfig().countryURL);
@@ -101,6 +101,7 @@ export class PhoneAuthenticationModel {
   onChangeFlag({cca2 = 'AR', callingCode = []}: PickedCountry) {
     this.countryCode = cca2;
     this.countryPhoneCode = callingCode[0] ?? '';
+    this.isCountryListOpen = false;
   }
 
   setInputTextEnterPhoneNumber(text: string) {
@@ -117,9 +118,10 @@ export class PhoneAuthenticationModel {
   async onSubmitEditingPhoneNumber() {
     if (!this.canSendNumber) return;
     this.setError('');
-    const phoneNumber = getFullPhoneNumber(this.countryPhoneCode, this.inputTextEnterPhoneNumber);
-    this.setPhoneNumber(phoneNumber);
-    await submitPhoneNumber(phoneNumber);
+    const typed = this.inputTextEnterPhoneNumber;
+    if (this.countryPhoneCode || hasCallingCode(typed))
+      await submitPhoneNumber(getNumberForms(this.countryCode, this.countryPhoneCode, typed));
+    else this.setIsCountryListOpen(true);
   }
 
   async onSubmitEditingVerificatinoCode() {
@@ -158,11 +160,16 @@ export class PhoneAuthenticationModel {
     this.errorCode = getRequestError(error);
   }
 
+  /** After an expired code the number is there again, to be sent another. */
   handleErrorSubmitVerificationCode({error}: {error: unknown}) {
+    const errorCode = getCodeError(error);
+    const isExpired = errorCode === expiredSession.message;
     this.inputTextEnterVerificationCode = '';
-    this.inputTextEnterPhoneNumber = '';
-    this.errorCode = getCodeError(error);
-    if (this.errorCode === expiredSession.message) this.forgetSentCode();
+    this.setInputTextEnterPhoneNumber(isExpired ? this.phoneNumber : '');
+    this.errorCode = errorCode;
+    if (!isExpired) return;
+    this.SMSState = 'phone_number';
+    this.forgetSentCode();
   }
 
   /** Back to the number. What the phone sign-in still reports of the old request is no longer wanted. */
@@ -201,6 +208,10 @@ export class PhoneAuthenticationModel {
 
   setIsVerificationReady(value: boolean) {
     this.isVerificationReady = value;
+  }
+
+  setIsCountryListOpen(value: boolean) {
+    this.isCountryListOpen = value;
   }
 
   setIsFlagLoading(value: boolean) {

@@ -11,18 +11,30 @@ import {handleAutoVerify} from './submitVerificationCode';
 /** The member has been told already. */
 const stay = () => {};
 
-/** Without an answer the message goes out: the sign-in asks again. */
-const checkIfPhoneNumberExists = async (phoneNumber: string) => {
+type Finding = {phoneNumber: string; refuse?: () => void};
+
+/** The first form that an account has. Without an answer the message goes out: the sign-in asks again. */
+const findNumberOfAccount = async ([phoneNumber = '', ...others]: string[]): Promise<Finding> => {
   const reply = await PublicAPIAdapter.checkIfPhoneNumberExists({phoneNumber});
-  if (reply?.errorCode === 'USER_PHONE_DOES_NOT_EXIST') return openAccountNotFoundPopUp;
-  if (reply?.errorCode === 'TRY_AGAIN_LATER') return stay;
-  return reply?.errorCode === 'INVALID_INPUT' ? () => openRefusalPopUp('POP_UP_SOMETHING_WRONG') : undefined;
+  switch (reply?.errorCode) {
+    case 'USER_PHONE_DOES_NOT_EXIST':
+      return others.length ? findNumberOfAccount(others) : {phoneNumber, refuse: openAccountNotFoundPopUp};
+    case 'TRY_AGAIN_LATER':
+      return {phoneNumber, refuse: stay};
+    case 'INVALID_INPUT':
+      return {phoneNumber, refuse: () => openRefusalPopUp('POP_UP_SOMETHING_WRONG')};
+    default:
+      return {phoneNumber};
+  }
 };
 
-const checkIfNumberIsFree = async (phoneNumber: string) => {
+/** The last form, if no account has any of them. */
+const findFreeNumber = async ([phoneNumber = '', ...others]: string[]): Promise<Finding> => {
   const reply = await PrivateAPIAdapter.checkSMSDataWithDeviceID(phoneNumber, getDeviceIDStore().deviceID);
-  if (reply?.errorCode === 'TRY_AGAIN_LATER') return stay;
-  return reply?.data?.result === 'ALREADY_HAS_ACCOUNT' ? () => openRefusalPopUp('DEVICE_ID_WITH_SMS_ALREADY_LINKED') : undefined;
+  if (reply?.errorCode === 'TRY_AGAIN_LATER') return {phoneNumber, refuse: stay};
+  if (reply?.data?.result === 'ALREADY_HAS_ACCOUNT')
+    return {phoneNumber, refuse: () => openRefusalPopUp('DEVICE_ID_WITH_SMS_ALREADY_LINKED')};
+  return others.length ? findFreeNumber(others) : {phoneNumber};
 };
 
 const onEvent = ({state, verificationId, code}: PhoneSignInEvent, phoneNumber: string) => {
@@ -33,14 +45,14 @@ const onEvent = ({state, verificationId, code}: PhoneSignInEvent, phoneNumber: s
   else if (state === 'verified') void handleAutoVerify({verificationID: verificationId, code, phoneNumber});
 };
 
-/** Has a code sent to the number. Whatever is typed meanwhile, the code stays with the number it was asked for. */
-export const submitPhoneNumber = async (phoneNumber: string) => {
+/** Has a code sent to the number, given in every form that it may have. Whatever is typed meanwhile, the code stays with the number it was asked for. */
+export const submitPhoneNumber = async (forms: string[]) => {
   const store = getPhoneAuthenticationStore();
   const isNewest = store.startRequest();
   const isSignIn = store.state === 'PRESOCIAL';
   store.setPhoneButtonDisabled(true);
   try {
-    const refuse = await (isSignIn ? checkIfPhoneNumberExists : checkIfNumberIsFree)(phoneNumber);
+    const {phoneNumber, refuse} = await (isSignIn ? findNumberOfAccount : findFreeNumber)(forms);
     if (!isNewest()) return;
     if (refuse) {
       // A number that is taken stays taken: SEND waits for another.
@@ -48,6 +60,7 @@ export const submitPhoneNumber = async (phoneNumber: string) => {
       refuse();
       return;
     }
+    store.setPhoneNumber(phoneNumber);
     const {testPhone} = getAppConfig();
     if (testPhone) await phoneSignIn.setTestNumber(testPhone.phoneNumber, testPhone.code);
     phoneSignIn.requestCode(
