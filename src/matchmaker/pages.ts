@@ -1,6 +1,7 @@
 import {type NoParams, type PageTable, WHITE_EDGES} from '../shell/navigation/pageTable';
 import {Halviras101CScreen, Halviras101MScreen, Halviras102Screen} from './conversation/MatchmakerConversationScreen';
 import {HalvirasInbox} from './inbox/HalvirasInbox';
+import {getUserHalvirasInboxStore} from './inbox/HalvirasInboxStore';
 import {MatchmakerServicesTab} from './services/MatchmakerServicesTab';
 import {WorkWithUsScreen} from './services/WorkWithUsScreen';
 
@@ -19,7 +20,12 @@ const conversation = {edges: WHITE_EDGES, isPrivate: true} as const;
 export const matchmakerPages: PageTable<MatchmakerPages> = {
   halvirasServices: {screen: () => MatchmakerServicesTab},
   halvirasServicesHireMe: {screen: () => WorkWithUsScreen},
-  halvirasInbox: {screen: () => HalvirasInbox, edges: WHITE_EDGES, isPrivate: true},
+  halvirasInbox: {
+    screen: () => HalvirasInbox,
+    edges: WHITE_EDGES,
+    isPrivate: true,
+    countUnread: () => getUserHalvirasInboxStore().inboxUnreadCount,
+  },
   halviras101C: {...conversation, screen: () => Halviras101CScreen},
   halviras101M: {...conversation, screen: () => Halviras101MScreen},
   halviras102: {...conversation, screen: () => Halviras102Screen},

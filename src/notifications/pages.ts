@@ -1,11 +1,12 @@
 import {setWindowSecure} from '../platform/system/screenshots';
 import {type NoParams, type PageTable, WHITE_EDGES} from '../shell/navigation/pageTable';
 import {getTabStore} from '../shell/navigation/TabModel';
-
+import {type NotificationTab} from '../shell/navigation/tabs';
 import {Favorites} from './favorites/Favorites';
 import {GeneralNotificationsTab} from './general/GeneralNotificationsTab';
 import {RevealsTab} from './reveals/RevealsTab';
 import {NotificationTabs} from './screen/NotificationTabs';
+import {getNotificationStore} from './unseen/NotificationStore';
 import {ViewersTab} from './visitors/ViewersTab';
 
 export type NotificationsPages = {
@@ -21,6 +22,9 @@ export type NotificationsPages = {
   match_request: NoParams;
 };
 
+/** Their tabs say that there is something new, not how much. */
+const countUnseen = (tab: NotificationTab) => () => Number(getNotificationStore().isUnseen(tab));
+
 const showMatches = () => getTabStore().setNotificationSelectedTab('matches');
 const showViewers = () => getTabStore().setNotificationSelectedTab('viewers');
 
@@ -35,9 +39,9 @@ export const notificationsPages: PageTable<NotificationsPages> = {
     onEnter: () => getTabStore().handleNotificationSelectedTab(),
     onLeave: () => setWindowSecure(false),
   },
-  general: {screen: () => GeneralNotificationsTab},
-  viewers: {screen: () => ViewersTab, edges: WHITE_EDGES, onEnter: showViewers},
-  matches: {...matches, screen: () => RevealsTab},
+  general: {screen: () => GeneralNotificationsTab, countUnread: countUnseen('general')},
+  viewers: {screen: () => ViewersTab, edges: WHITE_EDGES, onEnter: showViewers, countUnread: countUnseen('viewers')},
+  matches: {...matches, screen: () => RevealsTab, countUnread: countUnseen('matches')},
   viewer: {onEnter: showViewers},
   match_accept: matches,
   match_reject: matches,

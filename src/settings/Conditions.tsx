@@ -1,8 +1,8 @@
 import {ScrollView, View} from 'react-native';
 import {AppTranslations, type TextKey} from '../i18n/AppTranslations';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
-import {getNavigationStore} from '../shell/navigation/Navigation';
 import {PageHeader} from '../shell/navigation/PageHeader';
+import {stepBack} from '../shell/navigation/stepBack';
 import {BackArrowButton} from '../ui/buttons/BackArrowButton';
 import {Icon, type IconName} from '../ui/icons/Icon';
 import {FlexBox} from '../ui/layout/FlexBox';
@@ -31,8 +31,6 @@ const tabs: {tab: ConditionsTab; icon: IconName; title: TextKey}[] = [
 const getAnswer = (tab: ConditionsTab) =>
   AppTranslations.get(tab === 'PICTURE' ? 'QUESTION_PICTURE_CONDITION_ANSWER' : 'QUESTION_DESCRIPTION_CONDITION_ANSWER');
 
-const goBack = () => void getNavigationStore().toPrevPage();
-
 /** For members who are still registering. */
 const PresocialHeader = withLiteObserverAndTheme(function PresocialHeader({theme}) {
   const {unitX, newHvColors} = theme;
@@ -55,7 +53,7 @@ const PresocialHeader = withLiteObserverAndTheme(function PresocialHeader({theme
       >
         {AppTranslations.get('CONDITIONS')}
       </ThemedText>
-      <BackArrowButton onPress={goBack} headerSize={height} color={newHvColors.PURPLE} />
+      <BackArrowButton onPress={stepBack} headerSize={height} color={newHvColors.PURPLE} />
     </FlexBox>
   );
 });
@@ -147,7 +145,7 @@ export const Conditions = withLiteObserverAndTheme(function Conditions({theme}) 
   const isMember = getPersonalStore().myProfile.state === 'social';
   return (
     <BackgroundPageFrame>
-      {isMember ? <PageHeader page="conditions" title="CONDITIONS" leftButtons="backButtonConditions" /> : <PresocialHeader />}
+      {isMember ? <PageHeader title="CONDITIONS" /> : <PresocialHeader />}
       <ConditionsTabs height={TOP_HEIGHT * unitY - theme.getHvHeaderSize(isMember ? 'SOCIAL' : 'PRESOCIAL')} />
       <BottomCard height={CARD_HEIGHT}>
         <Spacer top={8.8 * unitY} />

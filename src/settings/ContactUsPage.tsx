@@ -23,7 +23,7 @@ const CARD_HEIGHT = 88;
 const goBack = () => void getNavigationStore().toPrevPage();
 
 const ContactUsHeader = withLiteObserverAndTheme(function ContactUsHeader({theme}) {
-  if (getSideMenuStore().canOpenSideMenu) return <PageHeader page="contactUs" title="HELP" />;
+  if (getSideMenuStore().canOpenSideMenu) return <PageHeader title="HELP" />;
   return <PublicPageHeader title={AppTranslations.get('HELP')} onPress={goBack} color={theme.newHvColors.WHITE} />;
 });
 

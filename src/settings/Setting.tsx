@@ -25,7 +25,7 @@ import {
 const openHelp = () => void getNavigationStore().toPage('contactUs', {}, false);
 const signOut = () => getAuthStore().onLogoutPress('SOCIAL');
 
-const SettingHeader = () => <PageHeader page="setting" title="SETTINGS" />;
+const SettingHeader = () => <PageHeader title="SETTINGS" />;
 
 const Section = ({title, children}: {title: TextKey | ''; children: ReactNode}) => (
   <>

@@ -1,7 +1,11 @@
 import {getAuthStore} from '../accounts/AuthStore';
+import {getAlbumStoreState} from '../profiles/album/AlbumStoreState';
+import {getTutorialStore} from '../registration/tutorial/TutorialStore';
 import {getGlobalStore} from '../shell/GlobalStore';
+import {getNavigationStore} from '../shell/navigation/Navigation';
 import {type Edges, type NoParams, type PageTable, WHITE_EDGES} from '../shell/navigation/pageTable';
 import {getModalStore} from '../shell/popups/ModalModel';
+import {getConditionsStore} from './ConditionModel';
 import {Conditions} from './Conditions';
 import {ContactUsPage} from './ContactUsPage';
 import {BadReviewPage} from './rating/BadReviewPage';
@@ -28,10 +32,23 @@ const tellOfBanAgain = () => {
   });
 };
 
+/** Whoever came from the picture editor finds it again. */
+const leaveConditions = () => {
+  if (getConditionsStore().placeEnteredFrom !== 'PICTURE') return false;
+  void getNavigationStore().toPrevPage();
+  getAlbumStoreState().navigateToPictureAlbum(false);
+  return true;
+};
+
 export const settingsPages: PageTable<SettingsPages> = {
   setting: {screen: () => Setting, edges: {top: 'WHITE', bottom: 'BACKGROUND'}},
   contactUs: {screen: () => ContactUsPage, edges: contactEdges},
-  contactUsBlocked: {screen: () => ContactUsPage, edges: contactEdges, onLeave: tellOfBanAgain},
-  conditions: {screen: () => Conditions, edges: WHITE_EDGES},
+  contactUsBlocked: {
+    screen: () => ContactUsPage,
+    edges: contactEdges,
+    onEnter: () => getTutorialStore().setShouldShowTutorial(false),
+    onLeave: tellOfBanAgain,
+  },
+  conditions: {screen: () => Conditions, edges: WHITE_EDGES, onBack: leaveConditions},
   rateUs: {screen: () => BadReviewPage, edges: WHITE_EDGES, onBack: leaveBadReview},
 };

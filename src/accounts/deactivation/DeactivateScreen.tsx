@@ -138,7 +138,7 @@ export const DeactivateScreen = withLiteObserverAndTheme(function DeactivateScre
   const {unitX, unitY, newHvColors} = theme;
   return (
     <FullScreenBackgroundFrame>
-      <PageHeader page="deactivate" title="DEACTIVATE_ACCOUNT" />
+      <PageHeader title="DEACTIVATE_ACCOUNT" />
       <AnimatedBox
         type="NONE"
         duration={0}

@@ -42,7 +42,7 @@ export const Verification = withLiteObserverAndTheme<Props>(function Verificatio
   useEffect(() => void refresh(), []);
   return (
     <WhitePageFrame>
-      <PageHeader page="verification" title="VERIFY_ACCOUNT" leftButtons="verification" />
+      <PageHeader title="VERIFY_ACCOUNT" />
       <FlexBox
         fDirection="column"
         fAlign="center"

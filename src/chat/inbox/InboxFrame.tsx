@@ -1,20 +1,8 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
-import {PageHeader} from '../../shell/navigation/PageHeader';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 
 const ROWS = 192;
-
-/** While conversations are being selected, only deleting them is offered. */
-export const InboxHeader = ({isSelecting = false}: {isSelecting?: boolean}) => (
-  <PageHeader
-    page="inbox"
-    title="INBOX"
-    isDynamic={false}
-    leftButtons={isSelecting ? '' : 'profile'}
-    rightButtons={isSelecting ? 'deleteButton' : 'notificationBell'}
-  />
-);
 
 /** The room that the inbox's tab bar covers. */
 export const InboxTabHeaderSpacer = withLiteObserverAndTheme(function InboxTabHeaderSpacer({theme}) {

@@ -1,18 +1,9 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {stepBack} from '../../shell/navigation/stepBack';
 import {BackArrowButton} from '../../ui/buttons/BackArrowButton';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
-
-/** Whatever goes wrong, the member gets away from the chat. */
-const leave = async () => {
-  try {
-    await getNavigationStore().toPrevPage();
-  } catch {
-    await getNavigationStore().toPage('mainSearchTab', {screen: 'mainSearchTab'}, false);
-  }
-};
 
 /** Without an action, its place stays empty and the title where it is. */
 export const ChatHeader = withLiteObserverAndTheme<{title: ReactNode; action?: ReactNode}>(function ChatHeader({theme, title, action}) {
@@ -27,7 +18,7 @@ export const ChatHeader = withLiteObserverAndTheme<{title: ReactNode; action?: R
     >
       <View style={slot}>{action}</View>
       <View style={{width: 70 * unitX, height, justifyContent: 'center'}}>{title}</View>
-      <BackArrowButton onPress={leave} headerSize={height} color={newHvColors.PURPLE} />
+      <BackArrowButton onPress={stepBack} headerSize={height} color={newHvColors.PURPLE} />
     </FlexBox>
   );
 });

@@ -41,7 +41,7 @@ export const matchmakerLook: ChatLook<MatchmakerMessage> = {
     getModalStore().openPopUp({
       modalType: 'IMAGE_MODAL',
       isClosable: true,
-      IMAGE_MODAL_OPTIONS: {image, createdOnRendered: '', peerIDImage: -1},
+      IMAGE_MODAL_OPTIONS: {image, createdOnRendered: ''},
     }),
   Sender: MatchmakerMessageAvatar,
 };

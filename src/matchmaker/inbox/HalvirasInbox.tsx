@@ -1,7 +1,8 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback} from 'react';
-import {InboxHeader, InboxListArea, InboxTabHeaderSpacer} from '../../chat/inbox/InboxFrame';
+import {InboxListArea, InboxTabHeaderSpacer} from '../../chat/inbox/InboxFrame';
 import {InboxList} from '../../chat/inbox/InboxList';
+import {InboxHeader} from '../../messaging/inbox/InboxHeader';
 import {FullScreenBackgroundFrame} from '../../ui/layout/pageFrames';
 import {withLiteObserver} from '../../ui/theme/observers';
 import {HalvirasInboxRow} from './HalvirasInboxRow';

@@ -37,6 +37,8 @@ const openBusyPopUp = () =>
       hasContactUs: false,
       withClose: false,
       actionText: '',
+      action: () => getMatchmakerServicesStore().insertHalvirasEvent('POSITIVE'),
+      rejectAction: () => getMatchmakerServicesStore().insertHalvirasEvent('NEGATIVE'),
     },
   });
 

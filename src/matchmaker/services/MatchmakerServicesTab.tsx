@@ -3,9 +3,9 @@ import {ScrollView} from 'react-native';
 import {getAppFeaturesStore} from '../../core/AppFeaturesStore';
 import {session} from '../../core/session';
 import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
+import {MainTabHeader} from '../../notifications/unseen/MainTabHeader';
 import {Empty} from '../../shell/empty/Empty';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
-import {PageHeader} from '../../shell/navigation/PageHeader';
 import {Button} from '../../ui/buttons/Button';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {BackgroundPageFrame} from '../../ui/layout/pageFrames';
@@ -119,13 +119,7 @@ export const MatchmakerServicesTab = withLiteObserver(function MatchmakerService
   useEffect(() => void getActiveHalviras(), [getActiveHalviras]);
   return (
     <BackgroundPageFrame>
-      <PageHeader
-        page="halvirasServices"
-        title="HALVIRAS_SERVICES"
-        isDynamic={false}
-        leftButtons="profile"
-        rightButtons="notificationBell"
-      />
+      <MainTabHeader title="HALVIRAS_SERVICES" />
       {isHalvirasComingSoonEnabled ? <Empty page="HALVIRAS_SERVICES" /> : <Services />}
       <LoadingOverlay show={!isReady && !isHalvirasComingSoonEnabled} isOverContent />
     </BackgroundPageFrame>

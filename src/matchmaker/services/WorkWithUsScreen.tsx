@@ -13,7 +13,7 @@ export const WorkWithUsScreen = withLiteObserverAndTheme(function WorkWithUsScre
   const {unitX, unitY, childX, newHvColors} = theme;
   return (
     <BackgroundPageFrame>
-      <PageHeader page="halvirasServices" title="HALVIRAS_TITLE" />
+      <PageHeader title="HALVIRAS_TITLE" />
       <Spacer top={27 * unitY} />
       <Icon name="CONTACT_US_MESSAGES" size={61 * childX} color={newHvColors.PURPLE} reversed={false} />
       <Spacer top={10 * unitY} />

@@ -10,7 +10,7 @@ import type {ChatNotificationRecord} from '../../notifications/push/ChatNotifica
 import {localNotifications} from '../../platform/system/localNotifications';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {getGlobalStore} from '../../shell/GlobalStore';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {stepBack} from '../../shell/navigation/stepBack';
 import {openErrorPopUp} from '../../shell/popups/notices';
 import {getConversationContainerStore} from '../../ui/keyboard/ConversationContainerStore';
 import {getReportStore} from '../report/ReportModel';
@@ -224,7 +224,7 @@ export class MessageList {
 
   async deleteConversation() {
     await inboxes.deleteConversation(this.peerID);
-    if (this.isOpen) await getNavigationStore().toPrevPage();
+    if (this.isOpen) await stepBack();
   }
 
   resetStoreOnDeleteConversation() {

@@ -4,6 +4,8 @@ import {VoiceNoteModel} from '../../chat/voice/VoiceNoteModel';
 import {memberStore} from '../../core/memberStores';
 import {session} from '../../core/session';
 import {TimeHelpers} from '../../i18n/time/TimeHelpers';
+import {getPersonalStore} from '../../profiles/own/PersonalStore';
+import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {getModalStore} from '../../shell/popups/ModalModel';
 import type {MessageRecord} from './MessageRecord';
 
@@ -45,9 +47,8 @@ export const conversationLook: ChatLook<MessageRecord> = {
       isClosable: true,
       IMAGE_MODAL_OPTIONS: {
         image,
-        peerIDImage: isOwn ? message.recipientID : message.senderID,
         createdOnRendered: TimeHelpers.getMessageDateAccordingToLanguage(message.createdOnText) ?? '',
-        status: isOwn ? 'sent' : 'received',
+        getSenderName: () => (isOwn ? getPersonalStore().myProfile.basic_info.username : getPeerStore(message.senderID).peerUsername),
       },
     });
   },

@@ -1,11 +1,12 @@
 import {useEffect} from 'react';
 import {View} from 'react-native';
-import {InboxHeader, InboxListArea, InboxTabHeaderSpacer} from '../../chat/inbox/InboxFrame';
+import {InboxListArea, InboxTabHeaderSpacer} from '../../chat/inbox/InboxFrame';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {Empty} from '../../shell/empty/Empty';
 import {BackgroundPageFrame} from '../../ui/layout/pageFrames';
 import {LoadingOverlay} from '../../ui/motion/LoadingOverlay';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {InboxHeader} from './InboxHeader';
 import {InboxNewActionBar} from './InboxNewActionBar';
 import {InboxNewMessages} from './InboxNewMessages';
 import {InboxNewPeerHeader} from './InboxNewPeerHeader';

@@ -1,8 +1,9 @@
-import {InboxHeader, InboxListArea, InboxTabHeaderSpacer} from '../../chat/inbox/InboxFrame';
+import {InboxListArea, InboxTabHeaderSpacer} from '../../chat/inbox/InboxFrame';
 import {InboxList} from '../../chat/inbox/InboxList';
 import {LoadMoreFooterButton} from '../../ui/buttons/LoadMoreFooterButton';
 import {BackgroundPageFrame} from '../../ui/layout/pageFrames';
 import {withLiteObserver} from '../../ui/theme/observers';
+import {InboxHeader} from './InboxHeader';
 import type {InboxSidedEntry} from './InboxSidedEntry';
 import {InboxSidedRow} from './InboxSidedRow';
 import {getUserInboxSidedStore} from './InboxSidedStore';

@@ -1,6 +1,7 @@
 import {useEffect} from 'react';
 import {ActivityIndicator, View} from 'react-native';
 import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
+import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {PageHeader} from '../../shell/navigation/PageHeader';
 import {CommentField} from '../../ui/fields/CommentField';
 import {Icon} from '../../ui/icons/Icon';
@@ -163,13 +164,13 @@ const ReportForm = withLiteObserver<Props>(function ReportForm({userID}) {
 });
 
 export const Report = withLiteObserverAndTheme<{route: {params: {userID: number; userUUID: string}}}>(function Report({theme, route}) {
-  const {userID, userUUID} = route.params;
+  const {userID} = route.params;
   const {unitX, unitY, childX, newHvColors} = theme;
   useEffect(() => getReportStore(userID).startForm(), [userID]);
   const corner = 10 * childX;
   return (
     <WhitePageFrame>
-      <PageHeader page="report" title="REPORT_A_PROBLEM" userID={userID} userUUID={userUUID} />
+      <PageHeader title="REPORT_A_PROBLEM" secondLine={getPeerStore(userID).peerUsername} />
       <ReportIntroRow />
       <AnimatedBox
         type="INTERPOLATE_VERTICAL"

@@ -4,12 +4,12 @@ import {type ListRenderItem, View} from 'react-native';
 import {PullToRefresh} from '../../platform/view/PullToRefresh';
 import {MiniProfileCard} from '../../profiles/peers/MiniProfileCard';
 import {Empty} from '../../shell/empty/Empty';
-import {PageHeader} from '../../shell/navigation/PageHeader';
 import {FullScreenBackgroundFrame} from '../../ui/layout/pageFrames';
 import {Spacer} from '../../ui/layout/Spacer';
 import {Vt7FlatList} from '../../ui/layout/Vt7FlatList';
 import {LoadingOverlay} from '../../ui/motion/LoadingOverlay';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {MainTabHeader} from '../unseen/MainTabHeader';
 import {type FavoriteEntry, getFavoritesStore} from './FavoritesStore';
 
 const getKey = ({favoriteID}: FavoriteEntry) => String(favoriteID);
@@ -54,7 +54,7 @@ export const Favorites = withLiteObserverAndTheme(function Favorites({theme}) {
   useFocusEffect(useCallback(() => void getFavoritesStore().initFavorites(), []));
   return (
     <FullScreenBackgroundFrame>
-      <PageHeader page="favorites" title="FAVORITE" leftButtons="profile" rightButtons="notificationBell" isDynamic={false} />
+      <MainTabHeader title="FAVORITE" />
       <View style={{width: 108 * unitX, height: 192 * unitY - getHvHeaderSize('SOCIAL'), flexDirection: 'row', justifyContent: 'center'}}>
         <FavoritesList />
       </View>

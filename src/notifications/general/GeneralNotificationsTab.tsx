@@ -1,4 +1,5 @@
 import type {ListRenderItem} from 'react-native';
+import {getAlbumStoreState} from '../../profiles/album/AlbumStoreState';
 import {openDescription} from '../../registration/description/openDescription';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {isPageName} from '../../shell/navigation/pageTable';
@@ -19,7 +20,7 @@ const links: Record<string, (notice: GeneralNotificationRecord) => void> = {
   approve_picture: openLink,
   approve_description: openLink,
   approve_peer_description: openLink,
-  reject_picture: () => getNavigationStore().navigateToPictureAlbum(true),
+  reject_picture: () => getAlbumStoreState().navigateToPictureAlbum(true),
   reject_description: () => openDescription('MY_DESCRIPTION'),
   reject_peer_description: () => openDescription('PEER_DESCRIPTION'),
 };

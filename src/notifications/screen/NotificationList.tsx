@@ -74,7 +74,7 @@ export const NotificationList = withLiteObserver<Props<unknown>>(function Notifi
   }, [getStore, tab]);
   return (
     <BackgroundPageFrame>
-      <PageHeader page="notification" title="NOTIFICATION" />
+      <PageHeader title="NOTIFICATION" />
       <InboxTabHeaderSpacer />
       <InboxListArea>
         <Cards {...props} />

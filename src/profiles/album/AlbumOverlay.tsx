@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {session} from '../../core/session';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {stepBack} from '../../shell/navigation/stepBack';
 import {Cover} from '../../shell/popups/Cover';
 import {FillView} from '../../ui/layout/FillView';
 import {withLiteObserver} from '../../ui/theme/observers';
@@ -20,13 +20,11 @@ export const AlbumOverlay = withLiteObserver(function AlbumOverlay() {
   );
 });
 
-const goBack = () => void getNavigationStore().toPrevPage();
-
 /** The own album as a page, for whoever comes from a notification. */
 export const OwnAlbumPage = withLiteObserver(function OwnAlbumPage() {
   return (
     <FillView>
-      <AlbumViewer userID={session.userID} userUUID={session.uuid} onPress={goBack} />
+      <AlbumViewer userID={session.userID} userUUID={session.uuid} onPress={stepBack} />
       <Picture />
     </FillView>
   );

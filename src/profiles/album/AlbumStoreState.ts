@@ -39,6 +39,12 @@ export class AlbumStoreState {
     this.setAlbumLoading(false);
   }
 
+  /** The own album, and over it the question where a new picture comes from. */
+  navigateToPictureAlbum(shouldAdd: boolean) {
+    void this.openAlbum(session.userID, session.uuid);
+    this.setAddPictureExpended(shouldAdd);
+  }
+
   closeAlbum() {
     this.isAlbumOpened = false;
     this.setIndex(0);

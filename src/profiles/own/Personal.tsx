@@ -67,11 +67,7 @@ export const Personal = withLiteObserver(function Personal() {
   const {isEditing, isReady, userID} = getPersonalStore();
   return (
     <WhitePageFrame>
-      <PageHeader
-        page="personal"
-        title={isEditing ? 'EDIT_PROFILE' : 'USER_PROFILE'}
-        leftButtons={isEditing ? 'profileBackButton' : 'backButton'}
-      />
+      <PageHeader title={isEditing ? 'EDIT_PROFILE' : 'USER_PROFILE'} />
       <QuizAnswersList userID={userID} myProfile header={<UpperPart />} />
       <ProfileCompletionPopup />
       <ProfileEditBar />

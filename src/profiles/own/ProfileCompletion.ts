@@ -5,9 +5,9 @@ import {memberStore} from '../../core/memberStores';
 import {session} from '../../core/session';
 import type {TextKey} from '../../i18n/AppTranslations';
 import {openDescription} from '../../registration/description/openDescription';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
 import type {IconName} from '../../ui/icons/Icon';
 import {getAlbumStore} from '../album/AlbumStore';
+import {getAlbumStoreState} from '../album/AlbumStoreState';
 import {getPersonalStore} from './PersonalStore';
 
 export type CompletionStep = {isPending: boolean; label: TextKey; icon: IconName; open: () => void};
@@ -20,7 +20,7 @@ const getPictureStep = (): CompletionStep | undefined => {
     isPending,
     label: isPending ? 'PICTURE_PENDING' : 'UPLOAD_PICTURE',
     icon: isPending ? 'HOURGLASS_PENDING_IMAGE_SVG' : 'REJECTED_IMAGE_SVG',
-    open: () => getNavigationStore().navigateToPictureAlbum(true),
+    open: () => getAlbumStoreState().navigateToPictureAlbum(true),
   };
 };
 

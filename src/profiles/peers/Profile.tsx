@@ -69,7 +69,7 @@ export const Profile = withLiteObserverAndTheme<{route: {params: Peer}}>(functio
   useFocusEffect(useCallback(() => void loadProfile({userID, userUUID}), [userID, userUUID]));
   const {hideProfile, isProfileReady, isQuizReady, profileVisible, peerProfile} = getPeerStore(userID);
   const isReady = isProfileReady && isQuizReady;
-  const header = <PageHeader page="personal" title="PROFILE" />;
+  const header = <PageHeader title="PROFILE" />;
   if (!isReady || !profileVisible || hideProfile) {
     return (
       <WhitePageFrame>

@@ -31,7 +31,7 @@ export const DescriptionScreen = withLiteObserverAndTheme(function DescriptionSc
   const isOwnText = getPersonalStore().chosenDescription === 'MY_DESCRIPTION';
   return (
     <WhitePageFrame>
-      <PageHeader page="description" title={isOwnText ? 'UPDATE_DESCRIPTION' : 'TITLE_UPDATE_PEER_DESCRIPTION'} />
+      <PageHeader title={isOwnText ? 'UPDATE_DESCRIPTION' : 'TITLE_UPDATE_PEER_DESCRIPTION'} />
       <FlexBox fDirection="column" fAlign="center" style={{width: 108 * unitX, height: 152 * unitY}}>
         <Spacer top={4.4 * unitY} />
         <DescriptionEditor />

@@ -5,16 +5,19 @@ import {getGlobalStore} from '../../shell/GlobalStore';
 import {BackgroundPageFrame} from '../../ui/layout/pageFrames';
 import {LoadingOverlay} from '../../ui/motion/LoadingOverlay';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {openSearchPreferences} from '../preferences/preferencesSteps';
 import {FeedList} from './FeedList';
 import {getHomePageStore} from './HomePage';
 import {MainPageHeader} from './MainPageHeader';
 import {refreshMatches} from './refreshMatches';
 
+const openPreferences = () => openSearchPreferences('PREFERENCES');
+
 /** A first search can outlast the cover that lies over all pages. */
 const Nobody = withLiteObserver(function Nobody() {
   const {isSearching, hasFailed} = getHomePageStore();
   if (isSearching) return <LoadingOverlay show={!getGlobalStore().isAppLoading} />;
-  return <Empty page="NO_MATCHES" onRetry={hasFailed ? refreshMatches : undefined} />;
+  return <Empty page="NO_MATCHES" onPress={openPreferences} onRetry={hasFailed ? refreshMatches : undefined} />;
 });
 
 /** Who might fit, with tips and things to do in between. */

@@ -4,6 +4,7 @@ import {getAuthStore} from '../../accounts/AuthStore';
 import {isDefinedString, isPositiveNumber} from '../../core/checks';
 import {memberStore} from '../../core/memberStores';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {getAlbumStoreState} from '../../profiles/album/AlbumStoreState';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {openDescription} from '../../registration/description/openDescription';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
@@ -35,7 +36,7 @@ const actions = new Map<string | undefined, () => void>([
   ['preferences', () => openSearchPreferences('PREFERENCES')],
   ['hide_my_profile', () => openSearchPreferences('HIDE_ME')],
   ['verification', () => getAuthStore().redirectToVerificationPage()],
-  ['upload', () => getNavigationStore().navigateToPictureAlbum(true)],
+  ['upload', () => getAlbumStoreState().navigateToPictureAlbum(true)],
   ['description', () => openDescription('MY_DESCRIPTION')],
   ['peer_description', () => openDescription('PEER_DESCRIPTION')],
   ['inbox_new', openInboxNew],

@@ -1,7 +1,7 @@
 import {getVerifyEmailStore} from '../../accounts/verification/VerifyEmail';
 import {AppTranslations} from '../../i18n/AppTranslations';
+import {MainTabHeader} from '../../notifications/unseen/MainTabHeader';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
-import {PageHeader} from '../../shell/navigation/PageHeader';
 import {Icon} from '../../ui/icons/Icon';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {Spacer} from '../../ui/layout/Spacer';
@@ -49,7 +49,7 @@ const RefreshBar = withLiteObserverAndTheme(function RefreshBar({theme}) {
 
 export const MainPageHeader = () => (
   <>
-    <PageHeader page="main" title="MAIN_PAGE" leftButtons="profile" rightButtons="notificationBell" isDynamic={false} />
+    <MainTabHeader title="MAIN_PAGE" />
     <PendingEmailBanner />
     <RefreshBar />
   </>

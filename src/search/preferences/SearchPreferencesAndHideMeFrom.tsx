@@ -1,7 +1,9 @@
+import {useEffect} from 'react';
 import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
 import {getOnboardingStore, type OnboardingNotificationKey} from '../../shell/hints/OnboardingStore';
 import {PageHeader} from '../../shell/navigation/PageHeader';
 import {Icon, type IconName} from '../../ui/icons/Icon';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {FullScreenBackgroundFrame} from '../../ui/layout/pageFrames';
 import {Spacer} from '../../ui/layout/Spacer';
@@ -82,13 +84,12 @@ const PreferencesAndHideMeTabs = withLiteObserverAndTheme(function PreferencesAn
 export const SearchPreferencesAndHideMeFrom = withLiteObserver(function SearchPreferencesAndHideMeFrom() {
   const {activeComponent, titleCode} = getSearchStore();
   const isSearch = activeComponent === 'PREFERENCES';
+  const title = isSearch ? titleCode : getHideMyProfileFromStore().hideMeTitleCode;
+  // The keyboard of one editor doesn't stay for the next.
+  useEffect(() => getKeyBoardStore().hideKeyboard(), [title]);
   return (
     <FullScreenBackgroundFrame>
-      <PageHeader
-        page="searchPreferencesAndHideMeFrom"
-        title={isSearch ? titleCode : getHideMyProfileFromStore().hideMeTitleCode}
-        leftButtons="preferencesAndHideMeBackButton"
-      />
+      <PageHeader title={title} />
       <PreferencesAndHideMeTabs />
       {isSearch ? <SearchPreferencesEditor /> : <HideMeFromEditor />}
     </FullScreenBackgroundFrame>

@@ -1,13 +1,13 @@
 import type {FunctionComponent, ReactNode} from 'react';
-import {View} from 'react-native';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getGlobalStore} from '../GlobalStore';
 import {EmptyStateBody, EmptyStateBodyWithActionButton, EmptyStateBodyWithPrimaryButton, EmptyStateBodyWithRetry} from './EmptyStateBody';
+import {type OnPress, openMainTab} from './emptyStateButtons';
 import {EmptyStateFeedFrame, EmptyStateFooterFrame, EmptyStateServicesFrame, EmptyStateTabFrame} from './emptyStateFrames';
 
 const homeButton = {emptyButtonIcon: 'HOME', iconSrc: 'SVG', pageName: 'USER_PROFILES', redirectToPage: 'mainSearchTab'} as const;
 
-type EmptyPage = {Frame: FunctionComponent<{children?: ReactNode}>; body: ReactNode};
+type EmptyPage = {Frame: FunctionComponent<{children?: ReactNode}>; body: ReactNode | ((onPress?: OnPress) => ReactNode)};
 
 const pages = {
   INBOX_SIDED: {
@@ -46,13 +46,13 @@ const pages = {
   },
   NO_MATCHES: {
     Frame: EmptyStateFeedFrame,
-    body: (
+    body: onPress => (
       <EmptyStateBodyWithPrimaryButton
         icon="EMPTY_MATCHES"
         title="NO_MATCHES_FOUND_BODY"
         subTitle="NO_MATCHES_FOUND"
         pageName="PREFERENCES"
-        redirectToPage="searchPreferencesAndHideMeFrom"
+        onPress={onPress}
       />
     ),
   },
@@ -68,7 +68,7 @@ const pages = {
         title="NO_HALVIRA_CHATS_TITLE"
         subTitle="NO_HALVIRA_CHATS"
         pageName="HIRE_A_HALVIRA"
-        redirectToPage="halvirasServices"
+        onPress={() => openMainTab('halvirasServices')}
       />
     ),
   },
@@ -84,12 +84,15 @@ export const emptyPageNames = Object.keys(pages) as EmptyPageName[];
 type Props = {
   page: EmptyPageName;
   /** Given where the server didn't answer: whether there is something to show isn't known. */
-  onRetry?: () => unknown;
+  onRetry?: OnPress;
+  /** What the button of "NO_MATCHES" does. */
+  onPress?: OnPress;
 };
 
 /** What a list or page shows when it has nothing to show. */
-export const Empty = withLiteObserverAndTheme<Props>(function Empty({page, onRetry}) {
+export const Empty = withLiteObserverAndTheme<Props>(function Empty({page, onRetry, onPress}) {
   if (page === 'NO_MATCHES' && getGlobalStore().isAppLoading) return null;
-  const {Frame, body} = pages[page] ?? {Frame: View, body: null};
-  return <Frame>{onRetry ? <EmptyStateBodyWithRetry onRetry={onRetry} /> : body}</Frame>;
+  const {Frame, body}: EmptyPage = pages[page];
+  const content = typeof body === 'function' ? body(onPress) : body;
+  return <Frame>{onRetry ? <EmptyStateBodyWithRetry onRetry={onRetry} /> : content}</Frame>;
 });

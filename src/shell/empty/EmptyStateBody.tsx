@@ -5,7 +5,7 @@ import {FlexBox} from '../../ui/layout/FlexBox';
 import {Spacer} from '../../ui/layout/Spacer';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {EmptyStateActionButton, EmptyStatePrimaryButton, primaryActions, type Target} from './emptyStateButtons';
+import {EmptyStateActionButton, EmptyStatePrimaryButton, type OnPress, type Target} from './emptyStateButtons';
 
 const translate = (key: TextKey | '') => key && AppTranslations.get(key);
 
@@ -71,17 +71,13 @@ export const EmptyStateBodyWithActionButton = ({redirectToPage, pageName, emptyB
   </BodyParts>
 );
 
-export const EmptyStateBodyWithPrimaryButton = ({
-  redirectToPage,
-  pageName,
-  ...body
-}: BodyProps & {redirectToPage: Target; pageName: TextKey}) => (
+export const EmptyStateBodyWithPrimaryButton = ({onPress, pageName, ...body}: BodyProps & {onPress?: OnPress; pageName: TextKey}) => (
   <BodyParts {...body} gap={4.4}>
-    <EmptyStatePrimaryButton text={pageName} onPress={primaryActions[redirectToPage]} />
+    <EmptyStatePrimaryButton text={pageName} onPress={onPress} />
   </BodyParts>
 );
 
-export const EmptyStateBodyWithRetry = ({onRetry}: {onRetry: () => unknown}) => (
+export const EmptyStateBodyWithRetry = ({onRetry}: {onRetry: OnPress}) => (
   <BodyParts icon="LOST_CONNECTION" title="SOMETHING_WRONG" subTitle="SERVER_ENCOUNTERED_ERROR" gap={4.4}>
     <EmptyStatePrimaryButton text="RETRY" onPress={onRetry} />
   </BodyParts>

@@ -1,15 +1,14 @@
 import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
-import {openSearchPreferences} from '../../search/preferences/preferencesSteps';
 import {Button} from '../../ui/buttons/Button';
 import type {IconName} from '../../ui/icons/Icon';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getNavigationStore} from '../navigation/Navigation';
 import {getTabStore} from '../navigation/TabModel';
 
-export type Target = 'mainSearchTab' | 'searchPreferencesAndHideMeFrom' | 'halvirasServices';
+export type Target = 'mainSearchTab' | 'halvirasServices';
 
 /** The tabs that are there already: another set of them would stay beneath. */
-const openMainTab = (tab: 'mainSearchTab' | 'halvirasServices') => {
+export const openMainTab = (tab: Target) => {
   getTabStore().setSelectedTab(tab);
   getNavigationStore().navigate(tab);
 };
@@ -31,17 +30,14 @@ export const EmptyStateActionButton = withLiteObserverAndTheme<ActionProps>(func
       isLoading={false}
       text={AppTranslations.get(pageName)}
       ACTION={{icon, iconColor: theme.newHvColors.PURPLE, iconSrc}}
-      onPress={() => redirectToPage === 'mainSearchTab' && openMainTab(redirectToPage)}
+      onPress={() => openMainTab(redirectToPage)}
     />
   );
 });
 
-export const primaryActions: Partial<Record<Target, () => void>> = {
-  searchPreferencesAndHideMeFrom: () => openSearchPreferences('PREFERENCES'),
-  halvirasServices: () => openMainTab('halvirasServices'),
-};
+export type OnPress = () => unknown;
 
-type PrimaryProps = {text: TextKey; onPress?: () => unknown};
+type PrimaryProps = {text: TextKey; onPress?: OnPress};
 
 export const EmptyStatePrimaryButton = withLiteObserverAndTheme<PrimaryProps>(function EmptyStatePrimaryButton({text, onPress}) {
   return (

@@ -1,24 +1,19 @@
 import type {ReactNode} from 'react';
-import {getVerifyEmailStore} from '../../accounts/verification/VerifyEmail';
+import type {ViewStyle} from 'react-native';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import type {ThemeData} from '../../ui/theme/ThemeData';
 
-type GetHeight = (theme: ThemeData) => number;
-
-const getHeaderHeight: GetHeight = theme => theme.getHvHeaderSize('SOCIAL');
-
-const makeFrame = (name: string, getHeight: GetHeight, alignSelf?: 'flex-start') => {
+const makeFrame = (name: string, getPlace: (theme: ThemeData) => ViewStyle) => {
   const Frame = withLiteObserverAndTheme<{children?: ReactNode}>(({theme, children}) => (
     <FlexBox
       fDirection="column"
       fAlign="center"
       style={{
         width: 108 * theme.unitX,
-        height: getHeight(theme),
         justifyContent: 'center',
         backgroundColor: theme.newHvColors.BACKGROUND,
-        ...(alignSelf && {alignSelf}),
+        ...getPlace(theme),
       }}
     >
       {children}
@@ -28,29 +23,25 @@ const makeFrame = (name: string, getHeight: GetHeight, alignSelf?: 'flex-start')
   return Frame;
 };
 
-export const EmptyStateTabFrame = makeFrame(
-  'EmptyStateTabFrame',
-  theme => 192 * theme.unitY - getHeaderHeight(theme) - theme.getHvTabHeaderWithMarginSize() - theme.getHvFooterWithMarginSize(),
-  'flex-start',
-);
+const getHeightBelowHeader = (theme: ThemeData) => 192 * theme.unitY - theme.getHvHeaderSize('SOCIAL');
 
-export const EmptyStateFooterFrame = makeFrame(
-  'EmptyStateFooterFrame',
-  theme => 192 * theme.unitY - getHeaderHeight(theme) - theme.getHvFooterWithMarginSize(),
-  'flex-start',
-);
+export const EmptyStateTabFrame = makeFrame('EmptyStateTabFrame', theme => ({
+  alignSelf: 'flex-start',
+  height: getHeightBelowHeader(theme) - theme.getHvTabHeaderWithMarginSize() - theme.getHvFooterWithMarginSize(),
+}));
 
-export const EmptyStateServicesFrame = makeFrame(
-  'EmptyStateServicesFrame',
-  theme => 192 * theme.unitY - getHeaderHeight(theme) - theme.getHvTabHeaderWithMarginSize(),
-);
+export const EmptyStateFooterFrame = makeFrame('EmptyStateFooterFrame', theme => ({
+  alignSelf: 'flex-start',
+  height: getHeightBelowHeader(theme) - theme.getHvFooterWithMarginSize(),
+}));
 
-/** Leaves room for the bar that reminds the member of an e-mail to verify. */
-export const EmptyStateFeedFrame = makeFrame(
-  'EmptyStateFeedFrame',
-  theme => {
-    const rows = getVerifyEmailStore().verificationStatus === 'PENDING' ? 177 : 184;
-    return rows * theme.unitY - getHeaderHeight(theme) - theme.getHvFooterWithMarginSize();
-  },
-  'flex-start',
-);
+export const EmptyStateServicesFrame = makeFrame('EmptyStateServicesFrame', theme => ({
+  height: getHeightBelowHeader(theme) - theme.getHvTabHeaderWithMarginSize(),
+}));
+
+/** Fills the feed's place, which is lower while a bar reminds the member of an e-mail to verify. */
+export const EmptyStateFeedFrame = makeFrame('EmptyStateFeedFrame', theme => ({
+  alignSelf: 'flex-start',
+  height: '100%',
+  paddingBottom: theme.getHvFooterWithMarginSize(),
+}));

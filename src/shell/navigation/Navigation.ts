@@ -1,9 +1,6 @@
 import {makeAutoObservable} from 'mobx';
-import {session} from '../../core/session';
 import {getAppLanguageStore} from '../../i18n/LanguageModel';
 import {reportScreenView} from '../../platform/reports/screenViews';
-import {getAlbumStoreState} from '../../profiles/album/AlbumStoreState';
-import {getRateUsStore} from '../../settings/rating/RateUsStore';
 import {getSafeViewStore, setSafeAreaInsets} from '../frame/SafeView';
 import {getGlobalStore} from '../GlobalStore';
 import {getCurrentRoute, goBack, isPageOf, listenToOwnMoves, navigateTo, type PageParams, push, resetTo} from './container';
@@ -76,7 +73,6 @@ export class Navigation {
       return;
     }
     if (current === 'mainSearchTab') tabs.setSelectedTab('mainSearchTab');
-    if (current === 'conversation') void getRateUsStore().checkIfShouldShowRateUsPopup();
     if (NOTIFICATION_SCREEN_NAMES.includes(current)) {
       const tab = tabs.selectedTab;
       await this.toPage('main', {screen: tab}, true);
@@ -91,12 +87,6 @@ export class Navigation {
     }
     goBack();
     this.followBackStep(current);
-  }
-
-  /** The own album, and over it the question where a new picture comes from. */
-  navigateToPictureAlbum(shouldAdd: boolean) {
-    void getAlbumStoreState().openAlbum(session.userID, session.uuid);
-    getAlbumStoreState().setAddPictureExpended(shouldAdd);
   }
 
   private prePageTransition(page: string, params: PageParams, reset: boolean) {

@@ -1,31 +1,59 @@
+import type {ReactNode} from 'react';
 import {View, type ViewStyle} from 'react-native';
-import type {TextKey} from '../../i18n/AppTranslations';
+import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
 import {FlexBox} from '../../ui/layout/FlexBox';
+import {ThemedText} from '../../ui/layout/ThemedText';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {type LeftButtons, PageHeaderLeftButtons} from './PageHeaderLeftButtons';
-import {PageHeaderRightButtons, type RightButtons} from './PageHeaderRightButtons';
-import {PageHeaderTitle} from './PageHeaderTitle';
+import {HeaderBackButton} from './HeaderBackButton';
 
-export type PageHeaderProps = {
-  page: string;
-  /** The report page has a title of its own. */
-  title: TextKey;
-  /** The reported member. */
-  userID?: number;
-  userUUID?: string;
-  leftButtons?: LeftButtons;
-  rightButtons?: RightButtons;
+type TitleProps = {title: TextKey; secondLine?: string};
+
+const PageHeaderTitle = withLiteObserverAndTheme<TitleProps>(function PageHeaderTitle({theme, title, secondLine}) {
+  const hasSecondLine = secondLine !== undefined;
+  const text = AppTranslations.get(title);
+  return (
+    <View
+      style={{
+        justifyContent: 'center',
+        alignItems: 'center',
+        height: theme.getHvHeaderSize('SOCIAL'),
+        maxWidth: hasSecondLine ? undefined : 70 * theme.unitX,
+      }}
+    >
+      <ThemedText
+        role="heading"
+        numberOfLines={hasSecondLine ? 2 : 1}
+        fontSize={5.5}
+        fontFamily="REGULAR"
+        color={theme.newHvColors.PURPLE}
+        textAlign="center"
+        style={{textAlignVertical: 'center'}}
+      >
+        {hasSecondLine ? `${text}\n${secondLine}` : text}
+      </ThemedText>
+    </View>
+  );
+});
+
+/** Keeps the title in the middle. */
+const EmptyHeaderSlot = withLiteObserverAndTheme(function EmptyHeaderSlot({theme}) {
+  return <View style={{width: 19 * theme.childX, height: theme.getHvHeaderSize('SOCIAL')}} />;
+});
+
+export type PageHeaderProps = TitleProps & {
+  /** The way back, unless the page puts something else there, or nothing. */
+  leftButtons?: ReactNode;
+  rightButtons?: ReactNode;
   /** Whether the row turns round with the language. */
   isDynamic?: boolean;
 };
 
 export const PageHeader = withLiteObserverAndTheme<PageHeaderProps>(function PageHeader({
   theme,
-  page,
   title,
-  userID = -1,
-  leftButtons = 'backButton',
-  rightButtons = '',
+  secondLine,
+  leftButtons = <HeaderBackButton />,
+  rightButtons,
   isDynamic = true,
 }) {
   const row: ViewStyle = {
@@ -35,9 +63,9 @@ export const PageHeader = withLiteObserverAndTheme<PageHeaderProps>(function Pag
     backgroundColor: theme.newHvColors.WHITE,
     zIndex: 1,
   };
-  const left = <PageHeaderLeftButtons leftButtons={leftButtons} />;
-  const middle = <PageHeaderTitle page={page} userID={userID} title={title} />;
-  const right = <PageHeaderRightButtons rightButtons={rightButtons} />;
+  const left = leftButtons ?? <EmptyHeaderSlot />;
+  const middle = <PageHeaderTitle title={title} secondLine={secondLine} />;
+  const right = rightButtons ?? <EmptyHeaderSlot />;
 
   if (!isDynamic) {
     return (

@@ -1,11 +1,10 @@
 import {makeAutoObservable} from 'mobx';
 import {MAX_INBOX_UNREAD_COUNT} from '../../config/constants';
 import {AppUtilities} from '../../core/AppUtilities';
-import {getUserHalvirasInboxStore} from '../../matchmaker/inbox/HalvirasInboxStore';
-import {getUserInboxNewStore} from '../../messaging/inbox/InboxNewStore';
-import {getUserInboxSidedStore} from '../../messaging/inbox/InboxSidedStore';
-import {getNotificationStore} from '../../notifications/unseen/NotificationStore';
+import {getPage} from './pageTable';
 import type {InboxTab, MainTab, NotificationTab} from './tabs';
+
+const countUnread = (tab: string) => getPage(tab)?.countUnread?.() ?? 0;
 
 export class TabModel {
   selectedTab: MainTab = 'mainSearchTab';
@@ -42,16 +41,11 @@ export class TabModel {
   }
 
   shouldShowNotificationBadge(tab: string) {
-    return getNotificationStore().isUnseen(tab);
+    return countUnread(tab) > 0;
   }
 
   getInboxTabBadgeCount(tab: InboxTab) {
-    const counts: Record<InboxTab, () => number> = {
-      inboxSided: () => getUserInboxSidedStore().inboxSidedUnreadCount,
-      inboxNew: () => getUserInboxNewStore().entriesCount,
-      halvirasInbox: () => getUserHalvirasInboxStore().inboxUnreadCount,
-    };
-    return Math.min(counts[tab](), MAX_INBOX_UNREAD_COUNT);
+    return Math.min(countUnread(tab), MAX_INBOX_UNREAD_COUNT);
   }
 }
 

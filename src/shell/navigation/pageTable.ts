@@ -23,6 +23,8 @@ export type PageRow = {
   onLeave?: () => unknown;
   /** A step back of the page's own. True when there was one, so that the page stays. */
   onBack?: () => boolean;
+  /** The number on the button of a tab. */
+  countUnread?: () => number;
 };
 
 /** A subject's pages: one row each. `Params` says what each is opened with. */

@@ -38,7 +38,7 @@ const askAgain = (title: string, acceptAction: () => void): PopUpRequest => ({
 const picture = (image: string): PopUpRequest => ({
   modalType: 'IMAGE_MODAL',
   isClosable: true,
-  IMAGE_MODAL_OPTIONS: {image, createdOnRendered: '', peerIDImage: 5},
+  IMAGE_MODAL_OPTIONS: {image, createdOnRendered: ''},
 });
 
 test.each<[string, PopUpRequest[], number, string[]]>([

@@ -1,8 +1,6 @@
 import {makeAutoObservable, observableRef, observableShallow} from 'mobx';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import type {PopupText} from '../../i18n/PopupTranslations';
-import {getPersonalStore} from '../../profiles/own/PersonalStore';
-import {getPeerStore} from '../../profiles/peers/PeerStore';
 import type {IconName} from '../../ui/icons/Icon';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 import {getSafeViewStore} from '../frame/SafeView';
@@ -36,6 +34,7 @@ export class ModalModel {
   modalActionText: PopupText = '';
   modalActionType: ActionModalOptions['modalActionType'] | '' = '';
   modalAction: PopUpAction | undefined = undefined;
+  modalRejectAction: PopUpAction | undefined = undefined;
 
   modalQuestionAcceptText: PopupText = '';
   modalQuestionRejectText: PopupText = '';
@@ -48,7 +47,7 @@ export class ModalModel {
 
   modalImageUrl = '';
   modalImageTime = '';
-  private modalImageSender: Pick<ImageModalOptions, 'status' | 'peerIDImage'> = {peerIDImage: -1};
+  private getImageSenderName: ImageModalOptions['getSenderName'] = undefined;
 
   modalAskAgainAcceptText: PopupText = '';
   modalAskAgainRejectText: PopupText = '';
@@ -61,16 +60,17 @@ export class ModalModel {
   conversationActionPeerUUId = '';
 
   constructor() {
-    makeAutoObservable<ModalModel, 'modalImageSender'>(
+    makeAutoObservable<ModalModel, 'getImageSenderName'>(
       this,
       {
         modalsOpened: observableShallow,
         modalAction: observableRef,
+        modalRejectAction: observableRef,
         modalQuestionAcceptAction: observableRef,
         modalQuestionRejectAction: observableRef,
         modalAskAgainAcceptAction: observableRef,
         modalAskAgainRejectAction: observableRef,
-        modalImageSender: observableRef,
+        getImageSenderName: observableRef,
         getModalKey: false,
       },
       {autoBind: true},
@@ -82,11 +82,8 @@ export class ModalModel {
     return newest ? {modalKey: newest[0], modalType: newest[1].modalType} : {modalKey: '', modalType: ''};
   }
 
-  /** Follows the profile, which may arrive while the picture is shown. */
-  get modalImageUserName(): string {
-    const {status, peerIDImage} = this.modalImageSender;
-    if (status === 'sent') return getPersonalStore().myProfile.basic_info.username ?? '';
-    return status === 'received' ? getPeerStore(peerIDImage).peerUsername : '';
+  get modalImageUserName() {
+    return this.getImageSenderName?.() ?? '';
   }
 
   openPopUp(request: PopUpRequest) {
@@ -192,10 +189,10 @@ export class ModalModel {
       return;
     }
     if (request.modalType === 'IMAGE_MODAL') {
-      const {image, createdOnRendered, status, peerIDImage} = request.IMAGE_MODAL_OPTIONS;
+      const {image, createdOnRendered, getSenderName} = request.IMAGE_MODAL_OPTIONS;
       this.modalImageUrl = image;
       this.modalImageTime = createdOnRendered;
-      this.modalImageSender = {status, peerIDImage};
+      this.getImageSenderName = getSenderName;
       return;
     }
     this.modalAskAgainShowDontShowAgainButton = false;
@@ -213,6 +210,7 @@ export class ModalModel {
       this.modalActionText = options.actionText;
       this.modalActionType = options.modalActionType;
       this.modalAction = options.action;
+      this.modalRejectAction = options.rejectAction;
     } else if (request.modalType === 'QUESTION_MODAL') {
       const options = request.QUESTION_MODAL_OPTIONS;
       this.copyTexts(options);

@@ -18,6 +18,8 @@ export type ActionModalOptions = {
   subtitle: PopupText;
   actionText: PopupText;
   action?: PopUpAction;
+  /** The other answer, where two are offered. */
+  rejectAction?: PopUpAction;
   withClose: boolean;
   hasContactUs: boolean;
   modalActionType: 'ACTION' | 'HALVIRAS_BUSY' | 'PREFERENCES_NOT_SAVED';
@@ -50,8 +52,8 @@ export type AskAgainModalOptions = {
 export type ImageModalOptions = {
   image: string;
   createdOnRendered: string;
-  status?: 'sent' | 'received';
-  peerIDImage: number;
+  /** Read while the picture is shown: the sender's profile may arrive late. */
+  getSenderName?: () => string | undefined;
 };
 
 export type ConversationActionModalOptions = {peerID: number; peerUUID: string};

@@ -1,7 +1,6 @@
 import type {FunctionComponent} from 'react';
 import {AppTranslations} from '../../../i18n/AppTranslations';
 import {PopupTranslations} from '../../../i18n/PopupTranslations';
-import {getMatchmakerServicesStore} from '../../../matchmaker/services/HalvirasServices';
 import {withLiteObserver} from '../../../ui/theme/observers';
 import {getNavigationStore} from '../../navigation/Navigation';
 import {ContactUsButton} from '../ContactUsButton';
@@ -11,19 +10,17 @@ import {PopUpCard} from '../PopUpCard';
 import {PopUpIcon} from '../PopUpIcon';
 import {PopUpText} from '../PopUpText';
 
-const answerBusyMatchmakers = (answer: 'POSITIVE' | 'NEGATIVE') =>
-  getModalStore().closeAndRun(() => getMatchmakerServicesStore().insertHalvirasEvent(answer));
+const act = () => getModalStore().closeAndRun(getModalStore().modalAction);
+const reject = () => getModalStore().closeAndRun(getModalStore().modalRejectAction);
 
 const BusyButtons = withLiteObserver(function BusyButtons() {
   return (
     <PopUpButtonArea isTwoButtons>
-      <PopUpButton look="accept" text={PopupTranslations.get('POP_UP_YES')} onPress={() => answerBusyMatchmakers('POSITIVE')} />
-      <PopUpButton look="secondary" text={PopupTranslations.get('POP_UP_NO')} onPress={() => answerBusyMatchmakers('NEGATIVE')} />
+      <PopUpButton look="accept" text={PopupTranslations.get('POP_UP_YES')} onPress={act} />
+      <PopUpButton look="secondary" text={PopupTranslations.get('POP_UP_NO')} onPress={reject} />
     </PopUpButtonArea>
   );
 });
-
-const act = () => getModalStore().closeAndRun(getModalStore().modalAction);
 
 const PreferencesButtons = withLiteObserver(function PreferencesButtons() {
   const leave = () => getModalStore().closeAndRun(() => getNavigationStore().toPrevPage());

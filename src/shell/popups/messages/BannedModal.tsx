@@ -1,5 +1,4 @@
 import {AppTranslations} from '../../../i18n/AppTranslations';
-import {getTutorialStore} from '../../../registration/tutorial/TutorialStore';
 import {withLiteObserver} from '../../../ui/theme/observers';
 import {getNavigationStore} from '../../navigation/Navigation';
 import {getModalStore} from '../ModalModel';
@@ -9,7 +8,6 @@ import {PopUpIcon} from '../PopUpIcon';
 import {PopUpText} from '../PopUpText';
 
 const contactUs = () => {
-  getTutorialStore().setShouldShowTutorial(false);
   getModalStore().resetPopUpsInCaseBlocked();
   void getNavigationStore().toPage('contactUsBlocked', {}, false);
 };

@@ -2,13 +2,13 @@ import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {NavigationContainer, StackActions} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {act, cleanup, render} from '@testing-library/react';
-import {connectApplication} from '../../app/connect';
-import {getAppLanguageStore} from '../../i18n/LanguageModel';
-import {getGlobalStore} from '../GlobalStore';
-import {getCurrentRoute, getNavigationStore, navigationRef} from './Navigation';
-import {getStackScreens} from './pageTable';
-import {getTabStore} from './TabModel';
-import {inboxTabs, mainTabs, notificationTabs} from './tabs';
+import {getAppLanguageStore} from '../i18n/LanguageModel';
+import {getGlobalStore} from '../shell/GlobalStore';
+import {getCurrentRoute, getNavigationStore, navigationRef} from '../shell/navigation/Navigation';
+import {getStackScreens} from '../shell/navigation/pageTable';
+import {getTabStore} from '../shell/navigation/TabModel';
+import {inboxTabs, mainTabs, notificationTabs} from '../shell/navigation/tabs';
+import {connectApplication} from './connect';
 
 window.ResizeObserver ??= class {
   observe() {}

@@ -1,8 +1,8 @@
-import {connectApplication} from '../../app/connect';
-import {newHvcolors} from '../../ui/theme/colors';
-import {getTheme} from '../../ui/theme/Vt7Theme';
-import {getNavigationStore} from '../navigation/Navigation';
-import {type FrameState, reportMeasuredInsets, SafeView, setSafeAreaInsets} from './SafeView';
+import {type FrameState, reportMeasuredInsets, SafeView, setSafeAreaInsets} from '../shell/frame/SafeView';
+import {getNavigationStore} from '../shell/navigation/Navigation';
+import {newHvcolors} from '../ui/theme/colors';
+import {getTheme} from '../ui/theme/Vt7Theme';
+import {connectApplication} from './connect';
 
 connectApplication();
 

@@ -1,12 +1,12 @@
 import {session} from '../../core/session';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {UserPicture} from '../../profiles/album/UserPicture';
+import {OnboardingNotificationDot} from '../../shell/hints/OnboardingNotificationDot';
+import {getOnboardingStore} from '../../shell/hints/OnboardingStore';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {OnboardingNotificationDot} from '../hints/OnboardingNotificationDot';
-import {getOnboardingStore} from '../hints/OnboardingStore';
-import {getNavigationStore} from './Navigation';
+import {UserPicture} from '../album/UserPicture';
 
 const dotPosition = {left: 2, bottom: 1};
 

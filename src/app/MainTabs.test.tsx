@@ -1,11 +1,11 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
-import {connectApplication} from '../../app/connect';
-import {getAppLanguageStore} from '../../i18n/LanguageModel';
-import {getNavigationStore} from './Navigation';
-import {Routes} from './Routes';
-import {getTabStore} from './TabModel';
+import {getAppLanguageStore} from '../i18n/LanguageModel';
+import {getNavigationStore} from '../shell/navigation/Navigation';
+import {Routes} from '../shell/navigation/Routes';
+import {getTabStore} from '../shell/navigation/TabModel';
+import {connectApplication} from './connect';
 
-jest.mock('../../platform/view/animationFile', () => ({AnimatedLottieView: () => null}));
+jest.mock('../platform/view/animationFile', () => ({AnimatedLottieView: () => null}));
 
 window.ResizeObserver ??= class {
   observe() {}
