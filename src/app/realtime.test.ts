@@ -1,3 +1,4 @@
+import {autorun} from 'mobx';
 import {BehaviorSubject, Subject} from 'rxjs';
 import {additionalDataDB} from '../core/realtime/additionalDataDB';
 import {listenTo, update} from '../core/realtime/realtimeAccess';
@@ -39,7 +40,7 @@ beforeEach(() => {
   jest.mocked(platform.getRealtimeDatabase).mockImplementation(() => ({
     listen: (path, onChange) => {
       listeners[path] = onChange as (value: unknown) => void;
-      return () => {};
+      return () => delete listeners[path];
     },
     update: (path, value) => note('update', path, value),
     remove: path => note('remove', path),
@@ -110,14 +111,18 @@ test('typing is written, removed, and removed by the database when the connectio
   delete latestTypingPaths.typingUUIDDB;
 });
 
-test('a peer types while the entry says true, and only then', () => {
+test('a peer types while the entry says true, and is listened to while somebody looks', () => {
   const {isTyping} = getPeer('writer');
+  expect(listeners).toEqual({});
+  const leave = autorun(() => void isTyping.get());
   const seen = [true, false, true, 'true', true, null].map(value => {
     listeners[`${env}/typingUUID/writer/me/isTyping/`]?.(value);
     return isTyping.get();
   });
   expect(seen).toEqual([true, false, true, false, true, false]);
   expect(getPeer('writer').isTyping).toBe(isTyping);
+  leave();
+  expect(listeners).toEqual({});
 });
 
 test('presence follows connection and foreground', async () => {

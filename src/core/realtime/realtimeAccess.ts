@@ -1,5 +1,5 @@
-import {observable, runInAction} from 'mobx';
-import {Observable} from 'rxjs';
+import {observable, onBecomeObserved, onBecomeUnobserved, runInAction} from 'mobx';
+import {Observable, type Subscription} from 'rxjs';
 import {getAppConfig} from '../../config/AppConfig';
 import {getRealtimeDatabase, type RealtimeValue} from '../../platform/storage/realtimeDatabase';
 
@@ -56,9 +56,17 @@ export async function update(path: string, value: object = {}, options?: {databa
   await retry(() => getRealtimeDatabase(options?.databaseURL ?? getDefaultURL()).update(fullPath, value));
 }
 
-/** The stream's latest value, for screens. The subscription lasts as long as the application. */
+/** The stream's latest value, for screens. It is listened to while one of them shows it. */
 export function streamToBox<T>(stream: Observable<T> | undefined, initial: T) {
   const box = observable.box<T>(initial, {deep: false});
-  stream?.subscribe(value => runInAction(() => box.set(value)));
+  const set = (value: T) => runInAction(() => box.set(value));
+  let subscription: Subscription | undefined;
+  onBecomeObserved(box, () => {
+    subscription = stream?.subscribe(set);
+  });
+  onBecomeUnobserved(box, () => {
+    subscription?.unsubscribe();
+    set(initial);
+  });
   return box;
 }
