@@ -4,6 +4,7 @@ import {actAsMatchmaker} from './matchmaker';
 import type {PushData, PushMode} from './push';
 import {type Body, count, record, text} from './route';
 import {routeTable} from './routeTable';
+import {seedLongInbox} from './seed/longInbox';
 import type {State} from './state';
 
 /** What a route does in place of its work: "*" stands for every route. */
@@ -64,6 +65,7 @@ const raiseEvent = (state: State, body: Body) => {
  * | signInAs         | userID                                                  | a device without a stored session starts as this member  |
  * | as               | userID, route, body                                     | calls a private route as this member                     |
  * | member           | userID, profile?, verifiedBy?, password?                | changes a member, for example {profile: {status}}        |
+ * | longInbox        | userID, size                                            | gives the member chats with so many new members          |
  * | event            | userID, name, aboutID?, code?, mode?                    | raises a service event, for example "APPROVE_PICTURE"    |
  * | matchmaker       | userID, act, peerID?, kind?, message?, mode?            | a matchmaker acts towards a member: see matchmaker.ts    |
  * | push             | data, userID? or deviceToken?, mode?, sentTime?         | sends a push message as it is                            |
@@ -148,6 +150,9 @@ export class Control {
         return state.change(count(body.userID), body);
       case 'as':
         return runAs(state, body);
+      case 'longInbox':
+        seedLongInbox(state, count(body.userID), count(body.size));
+        return {};
       case 'event':
         return raiseEvent(state, body);
       case 'matchmaker':

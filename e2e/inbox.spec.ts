@@ -1,5 +1,5 @@
-import {expect, type Locator, type Page, test} from './application';
-import {button, passSplash, startAs, waitForText} from './steps';
+import {expect, type Locator, type Page, type Server, test} from './application';
+import {button, passSplash, startAs, waitForText, writeAs} from './steps';
 
 const YUSUF = 1001;
 const AISHA = 1004;
@@ -184,4 +184,41 @@ test('a list that got no answer says so instead of being empty, and can be tried
       await expect(button(page, 'Try again')).toBeHidden();
     });
   }
+});
+
+/** Waits until the application asks for nothing more. Returns what it has asked for since the log was that long. */
+const readCalls = async (page: Page, server: Server, since = 0) => {
+  let calls: {route: string}[] = [];
+  await expect(async () => {
+    const before = calls.length;
+    await page.clock.runFor(1000);
+    calls = await server.read('log');
+    expect(calls.length).toBe(before);
+  }).toPass({intervals: [500]});
+  return calls.slice(since).map(({route}) => route);
+};
+
+test('a long inbox asks only for the chats in sight, and for each of them once', async ({page, server}) => {
+  test.slow();
+  const size = 312;
+  await server.control('longInbox', {userID: YUSUF, size});
+  await server.answer({route: PAGE, data: await server.control('as', {userID: YUSUF, route: PAGE, body: {limit: size}})});
+  await startAs(page, server, YUSUF);
+  await tab(page, 'Inbox').click();
+  await expect(page.getByText(`Message ${size}`)).toBeVisible();
+  await readCalls(page, server);
+
+  // The phone knows these members now.
+  await page.reload();
+  await passSplash(page, tab(page, 'Inbox'));
+  const atStart = await readCalls(page, server);
+  await tab(page, 'Inbox').click();
+  await expect(page.getByText(`Message ${size}`)).toBeVisible();
+  const opening = await readCalls(page, server, atStart.length);
+  expect(opening.length).toBeLessThan(30);
+
+  await writeAs(server, 2001, YUSUF, 'From far down');
+  await expect(page.getByText('From far down', {exact: true}).last()).toBeVisible();
+  const told = await readCalls(page, server, atStart.length + opening.length);
+  expect(told.length).toBeLessThan(10);
 });

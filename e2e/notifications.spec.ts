@@ -1,5 +1,5 @@
 import {expect, type Page, type Server, test} from './application';
-import {button, passSplash, startAs} from './steps';
+import {button, passSplash, startAs, writeAs} from './steps';
 
 const YUSUF = 1001;
 const MARYAM = 1002;
@@ -133,14 +133,9 @@ test('what happens in the background waits behind marks', async ({page, server})
   }
 });
 
-const uuidOf = (userID: number) => `5a1aa300-0000-4000-8000-${String(userID).padStart(12, '0')}`;
-
-const write = (server: Server, message: string, from = OMAR, to = MARYAM) =>
-  server.control('as', {userID: from, route: 'vt7NewMessageCall/vt7SendMessageRoute', body: {peerID: uuidOf(to), type: 'text', message}});
-
 test('a name in other letters doesn’t turn an Arabic message round', async ({page, server}) => {
   await startAs(page, server, MARYAM);
-  await write(server, 'وعليكم السلام');
+  await writeAs(server, OMAR, MARYAM, 'وعليكم السلام');
   const text = page.getByText('Omar : وعليكم السلام');
   await expect(text).toHaveText(/^\u200F/);
   await text.click();

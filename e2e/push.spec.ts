@@ -1,11 +1,9 @@
 import {expect, type Page, type Server, test} from './application';
-import {button, passSplash, startAs, submitSignIn} from './steps';
+import {button, passSplash, startAs, submitSignIn, uuidOf, writeAs} from './steps';
 
 const YUSUF = 1001;
 const MARYAM = 1002;
 const HANA = 1012;
-
-const uuidOf = (userID: number) => `5a1aa300-0000-4000-8000-${String(userID).padStart(12, '0')}`;
 
 /** What the server pushes when Hana writes. The inbox holds her conversation. */
 const message = (text: string, more: object = {}) => ({
@@ -20,13 +18,6 @@ const message = (text: string, more: object = {}) => ({
   recipientID: String(YUSUF),
   ...more,
 });
-
-const write = (server: Server, from: number, to: number, text: string) =>
-  server.control('as', {
-    userID: from,
-    route: 'vt7NewMessageCall/vt7SendMessageRoute',
-    body: {peerID: uuidOf(to), type: 'text', message: text},
-  });
 
 const banner = (page: Page, text: string) => page.getByRole('button', {name: text});
 const inboxTab = (page: Page) => page.getByRole('tab', {name: /^Inbox/});
@@ -47,7 +38,7 @@ const setVisibility = (page: Page, state: 'visible' | 'hidden') =>
 
 test('a message that comes in sight drops down, and a tap opens its conversation', async ({page, server}) => {
   await openInbox(page, server);
-  await write(server, HANA, YUSUF, 'How is the river?');
+  await writeAs(server, HANA, YUSUF, 'How is the river?');
   await expect(chatsTab(page)).toHaveText('Chats3');
   await banner(page, 'Hana : How is the river?').click();
   await expect(page.getByRole('textbox', {name: 'Write your message'})).toBeVisible();
@@ -55,10 +46,10 @@ test('a message that comes in sight drops down, and a tap opens its conversation
   await expect(banner(page, 'Hana : How is the river?')).toBeHidden();
 
   // Whoever reads the conversation needs no banner, and has seen the message.
-  await write(server, HANA, YUSUF, 'Still frozen?');
+  await writeAs(server, HANA, YUSUF, 'Still frozen?');
   await expect(page.getByText('Still frozen?', {exact: true}).last()).toBeVisible();
   await expect(page.getByText('Hana : Still frozen?')).toBeHidden();
-  await write(server, MARYAM, YUSUF, 'And the mill?');
+  await writeAs(server, MARYAM, YUSUF, 'And the mill?');
   await expect(banner(page, 'Maryam : And the mill?')).toBeVisible();
   await page.goBack();
   await expect(chatsTab(page)).toHaveText('Chats2');
@@ -77,7 +68,7 @@ test('a message is told within seconds while the server is silent', async ({page
 test('a message in the background waits in the inbox without a banner', async ({page, server}) => {
   await openInbox(page, server);
   await setVisibility(page, 'hidden');
-  await write(server, HANA, YUSUF, 'Are you there?');
+  await writeAs(server, HANA, YUSUF, 'Are you there?');
   await expect(chatsTab(page)).toHaveText('Chats3');
   await page.clock.runFor(3000);
   await expect(page.getByText('Hana : Are you there?')).toBeHidden();

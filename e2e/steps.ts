@@ -70,3 +70,9 @@ export const startAs = async (page: Page, server: Server, userID: number) => {
   await page.goto('/');
   await passSplash(page, page.getByRole('tab').first());
 };
+
+export const uuidOf = (userID: number) => `5a1aa300-0000-4000-8000-${String(userID).padStart(12, '0')}`;
+
+/** One member writes to another, without an application of their own. */
+export const writeAs = (server: Server, from: number, to: number, message: string) =>
+  server.control('as', {userID: from, route: 'vt7NewMessageCall/vt7SendMessageRoute', body: {peerID: uuidOf(to), type: 'text', message}});

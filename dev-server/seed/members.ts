@@ -129,7 +129,7 @@ export const newMember = ({userID, username, now}: Account): Member => ({
   unseen: [],
 });
 
-const seedMember = (person: Person, index: number, now: number): Member => {
+export const seedMember = (person: Person, index: number, now: number): Member => {
   const userID = FIRST_ID + index;
   const member = newMember({userID, username: person.username, now});
   const place = places.find(each => each.ENG === person.town);

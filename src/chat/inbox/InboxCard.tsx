@@ -17,6 +17,8 @@ export type InboxCardProps = {
   onLongPress?: () => void;
 };
 
+export const getInboxCardHeight = ({childY}: {childY: number}) => 18 * childY;
+
 export const InboxCard = withLiteObserverAndTheme<InboxCardProps>(function InboxCard({theme, picture, title, preview, time, ...card}) {
   const {unitX, unitY, childY, newHvColors} = theme;
   const {isSelected = false, onPress, onLongPress} = card;
@@ -27,7 +29,7 @@ export const InboxCard = withLiteObserverAndTheme<InboxCardProps>(function Inbox
         fAlign="center"
         style={{
           width: 99.1 * unitX,
-          height: 18 * childY,
+          height: getInboxCardHeight(theme),
           justifyContent: 'space-between',
           paddingVertical: 2 * childY,
           paddingHorizontal: 2 * unitX,

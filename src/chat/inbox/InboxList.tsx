@@ -5,6 +5,7 @@ import {Empty, type EmptyPageName} from '../../shell/empty/Empty';
 import {Vt7FlatList} from '../../ui/layout/Vt7FlatList';
 import {LoadingOverlay} from '../../ui/motion/LoadingOverlay';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {getInboxCardHeight} from './InboxCard';
 
 export type InboxListProps<Entry> = {
   entries: readonly Entry[];
@@ -23,8 +24,13 @@ export type InboxListProps<Entry> = {
 const Gap = withLiteObserverAndTheme<{rows: number}>(function Gap({theme, rows}) {
   return <View style={{height: rows * theme.unitY}} />;
 });
-const aboveFirst = <Gap rows={4} />;
-const BetweenRows = () => <Gap rows={1} />;
+const ROWS_ABOVE = 4;
+const ROWS_BETWEEN = 1;
+const aboveFirst = <Gap rows={ROWS_ABOVE} />;
+const BetweenRows = () => <Gap rows={ROWS_BETWEEN} />;
+
+/** In screens. Each card that is drawn asks the server for its peer and messages. */
+const DRAWN = 1.5;
 
 /** Clears the tab bar. */
 const Foot = withLiteObserverAndTheme<{children?: ReactNode}>(function Foot({theme, children}) {
@@ -42,6 +48,7 @@ export const InboxList = withLiteObserverAndTheme<InboxListProps<unknown>>(funct
   onRefresh,
   footer,
 }) {
+  const length = getInboxCardHeight(theme) + ROWS_BETWEEN * theme.unitY;
   if (emptyPage) return <Empty page={emptyPage} onRetry={hasFailed ? onRefresh : undefined} />;
   return (
     <View style={{width: 108 * theme.unitX, height: '100%', backgroundColor: theme.newHvColors.BACKGROUND}}>
@@ -49,6 +56,8 @@ export const InboxList = withLiteObserverAndTheme<InboxListProps<unknown>>(funct
         data={entries.slice()}
         keyExtractor={getKey}
         renderItem={({item}) => renderRow(item)}
+        getItemLayout={(_entries, index) => ({index, length, offset: ROWS_ABOVE * theme.unitY + index * length})}
+        windowSize={DRAWN}
         showsVerticalScrollIndicator={false}
         refreshControl={<PullToRefresh onRefresh={onRefresh} />}
         ListHeaderComponent={aboveFirst}

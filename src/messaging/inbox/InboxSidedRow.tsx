@@ -47,7 +47,7 @@ const InboxSidedAvatar = withLiteObserverAndTheme<Peer & {isPeerMessage: boolean
 const loadName = async (userID: number) => {
   const peer = getPeerStore(userID);
   await peer.getPeerIfDoesntExist(false);
-  if (peer.peerUsername === '') await getMessageListStore(userID).checkPeerAndRelationshipStatus();
+  if (peer.peerUsername === '' && peer.isPeerActive) await getMessageListStore(userID).checkPeerAndRelationshipStatus();
 };
 
 const InboxSidedUserName = withLiteObserverAndTheme<{userID: number}>(function InboxSidedUserName({theme, userID}) {
@@ -101,8 +101,11 @@ export const InboxSidedRow = withLiteObserver<{entry: InboxSidedEntry}>(function
 
   useEffect(() => {
     void loadName(userID);
-    void getMessageListStore(userID).fetchMessagesFromServer();
   }, [userID]);
+  // Of messages that no push brought, only the last one is known here.
+  useEffect(() => {
+    void getMessageListStore(userID).fetchMessagesFromServerOnMount();
+  }, [userID, message.messageID]);
 
   const onPress = () => {
     if (chosen.length > 0) setConversationsToDeleteByUserID(userID, isSelected ? 'REMOVE' : 'ADD');

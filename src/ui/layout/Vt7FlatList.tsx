@@ -29,7 +29,8 @@ type ListOptions =
   | 'onMomentumScrollBegin'
   | 'onMomentumScrollEnd'
   | 'refreshControl'
-  | 'initialNumToRender';
+  | 'getItemLayout'
+  | 'windowSize';
 
 type Props<Item> = Pick<FlatListProps<Item>, ListOptions> & {
   renderItem: ListRenderItem<Item>;
