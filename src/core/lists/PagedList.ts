@@ -38,9 +38,14 @@ export class PagedList<Entry> {
   hasMore = true;
   /** The last page that was asked for never came. */
   hasFailed = false;
+  private isCacheRead = false;
 
   constructor(private parts: PagedListParts<Entry>) {
-    makeAutoObservable<PagedList<Entry>, 'parts'>(this, {parts: false, entries: observableRef}, {autoBind: true});
+    makeAutoObservable<PagedList<Entry>, 'parts' | 'isCacheRead'>(
+      this,
+      {parts: false, isCacheRead: false, entries: observableRef},
+      {autoBind: true},
+    );
   }
 
   get orderedEntries() {
@@ -57,9 +62,14 @@ export class PagedList<Entry> {
     return this.entries.find(entry => this.parts.getKey(entry) === key);
   }
 
+  /** Once in a run: from then on nothing is kept that isn't held. */
   fetchFromCache() {
+    if (this.isCacheRead) return;
+    this.isCacheRead = true;
     const kept = this.parts.read();
-    if (Array.isArray(kept)) this.take(kept.filter(entry => !this.find(this.parts.getKey(entry))));
+    if (!Array.isArray(kept)) return;
+    const held = new Set(this.entries.map(this.parts.getKey));
+    this.take(kept.filter(entry => !held.has(this.parts.getKey(entry))));
   }
 
   /** The first load of a tab: what the phone keeps, then what the server has. Resolves to whether it answered, as do the two below. */

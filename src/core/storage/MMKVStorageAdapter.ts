@@ -18,12 +18,17 @@ import {session} from '../session';
 import {getMMKVStorageStore} from './AppCache';
 import {JSONParse, JSONStringify} from './SafeJSON';
 import {StorageKeys} from './StorageKeys';
+import {StoredList} from './StoredList';
 
 type Id = string | number;
 
 const read = <T>(key: string) => getMMKVStorageStore().get(key) as T | null;
 const write = (key: string, data: unknown) => getMMKVStorageStore().set(key, {data});
 const remove = (key: string) => getMMKVStorageStore().remove(key);
+
+const notifications = new StoredList(StorageKeys.NOTIFICATIONS_ARRAY_NEW());
+const matches = new StoredList(StorageKeys.MATCHES_ARRAY_NEW());
+const viewers = new StoredList(StorageKeys.VIEWERS_ARRAY_NEW());
 
 /** Callers test for this text; it is never stored. */
 const ERROR = 'ERROR' as const;
@@ -168,15 +173,15 @@ export const MMKVStorageAdapter = {
   cacheCallGetFavoritesArray: <T = unknown>() => read<T[]>(StorageKeys.FAVORITES_ARRAY()) ?? [],
   cacheCallSetFavoritesArray: (entries: unknown[]) => write(StorageKeys.FAVORITES_ARRAY(), entries),
   cacheCallDeleteFavoritesArray: () => remove(StorageKeys.FAVORITES_ARRAY()),
-  cacheCallGetNotificationsArray: <T = unknown>() => read<T[]>(StorageKeys.NOTIFICATIONS_ARRAY_NEW()),
-  cacheCallSetNotificationsArray: (entries: unknown[]) => write(StorageKeys.NOTIFICATIONS_ARRAY_NEW(), entries),
-  cacheCallDeleteNotificationsArray: () => remove(StorageKeys.NOTIFICATIONS_ARRAY_NEW()),
-  cacheCallGetMatchesArray: <T = unknown>() => read<T[]>(StorageKeys.MATCHES_ARRAY_NEW()),
-  cacheCallSetMatchesArray: (entries: unknown[]) => write(StorageKeys.MATCHES_ARRAY_NEW(), entries),
-  cacheCallDeleteMatchesArray: () => remove(StorageKeys.MATCHES_ARRAY_NEW()),
-  cacheCallGetViewersArray: <T = unknown>() => read<T[]>(StorageKeys.VIEWERS_ARRAY_NEW()),
-  cacheCallSetViewersArray: (entries: unknown[]) => write(StorageKeys.VIEWERS_ARRAY_NEW(), entries),
-  cacheCallDeleteViewersArray: () => remove(StorageKeys.VIEWERS_ARRAY_NEW()),
+  cacheCallGetNotificationsArray: <T = unknown>() => notifications.read<T>(),
+  cacheCallSetNotificationsArray: (entries: unknown[]) => notifications.write(entries),
+  cacheCallDeleteNotificationsArray: () => notifications.remove(),
+  cacheCallGetMatchesArray: <T = unknown>() => matches.read<T>(),
+  cacheCallSetMatchesArray: (entries: unknown[]) => matches.write(entries),
+  cacheCallDeleteMatchesArray: () => matches.remove(),
+  cacheCallGetViewersArray: <T = unknown>() => viewers.read<T>(),
+  cacheCallSetViewersArray: (entries: unknown[]) => viewers.write(entries),
+  cacheCallDeleteViewersArray: () => viewers.remove(),
   cacheCallGetMainSearchUserIDs: <T = unknown>() => read<T[]>(StorageKeys.MAIN_SEARCH_USER_IDS()),
   cacheCallSetMainSearchUserIDs: (entries: unknown[]) => write(StorageKeys.MAIN_SEARCH_USER_IDS(), entries),
   cacheCallGetMainSearchCustomCards: <T = unknown>() => read<T[]>(StorageKeys.MAIN_SEARCH_CUSTOM_CARDS()) ?? [],

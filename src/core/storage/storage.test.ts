@@ -2,6 +2,7 @@ import {getAppCache, getMMKVStorageStore} from './AppCache';
 import {MMKVStorageAdapter} from './MMKVStorageAdapter';
 import {JSONParse, JSONStringify} from './SafeJSON';
 import {StorageKeys} from './StorageKeys';
+import {StoredList} from './StoredList';
 
 beforeEach(() => getAppCache().clear());
 
@@ -60,4 +61,21 @@ test('registration progress gathers the answers of each step', () => {
     userData: {gender: 'f', description: 'Hello'},
     quizData: {84: [], 108: ['3']},
   });
+});
+
+test('a long list is read as it was written, and a new entry writes only the end of it', () => {
+  const entries = Array.from({length: 5000}, (_, id) => ({id}));
+  // As earlier versions kept it.
+  getMMKVStorageStore().set('@LIST', {data: entries});
+  const list = new StoredList('@LIST');
+  const held = list.read<{id: number}>() ?? [];
+  list.write(held);
+  const write = jest.spyOn(getMMKVStorageStore(), 'set');
+  list.write([...held, {id: 5000}]);
+  expect(write).toHaveBeenCalledTimes(1);
+  expect(new StoredList('@LIST').read()).toEqual([...entries, {id: 5000}]);
+  list.write(held.slice(0, 150));
+  expect(new StoredList('@LIST').read()).toEqual(entries.slice(0, 150));
+  list.remove();
+  expect(new StoredList('@LIST').read()).toBeNull();
 });
