@@ -1,4 +1,4 @@
-import {expect, type Page, type Server, test} from './application';
+import {expect, type Page, test} from './application';
 import {button, passSplash, startAs, writeAs} from './steps';
 
 const YUSUF = 1001;

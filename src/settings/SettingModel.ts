@@ -124,9 +124,7 @@ export class SettingModel implements Alerts {
   }
 
   async deleteAllConversations() {
-    // The phone's copy goes first: should the application be closed meanwhile, the next start asks the server.
-    MMKVStorageAdapter.cacheCallDeleteInboxSidedArray();
-    const call = PrivateAPIAdapter.deleteAllConversations();
+    const call = getUserInboxSidedStore().deleteAtServer(PrivateAPIAdapter.deleteAllConversations);
     await getGlobalStore().coverWhile(() => call);
     const reply = await call;
     if (reply?.status === 'OK') {

@@ -1,6 +1,7 @@
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {forgetMember} from '../../core/memberStores';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {writeWaiting} from '../../core/storage/writeSoon';
 import {MessageRecord} from '../conversation/MessageRecord';
 import {getUserInboxNewStore} from './InboxNewStore';
 
@@ -21,8 +22,10 @@ const pushed = (peer: number, id: number, conversationID = peer * 10) =>
 
 const inbox = () => getUserInboxNewStore();
 const shown = () => inbox().currentEntryID.peerID;
-const keptPeers = () =>
-  MMKVStorageAdapter.cacheCallGetInboxNewArray<{conversation: {userID: number}}>().map(({conversation}) => conversation.userID);
+const keptPeers = () => {
+  writeWaiting();
+  return MMKVStorageAdapter.cacheCallGetInboxNewArray<{conversation: {userID: number}}>().map(({conversation}) => conversation.userID);
+};
 
 beforeEach(async () => {
   forgetMember();

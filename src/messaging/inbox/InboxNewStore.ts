@@ -7,6 +7,7 @@ import {memberStore} from '../../core/memberStores';
 import {session} from '../../core/session';
 import {soon} from '../../core/soon';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {writeSoon} from '../../core/storage/writeSoon';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {getMessageListStore} from '../conversation/MessageList';
@@ -85,8 +86,7 @@ export class InboxNewStore {
   setInboxNewEntries(entries: readonly InboxNewEntry[]) {
     this.inboxNewEntries = entries;
     this.currentEntryIndex = Math.max(0, Math.min(this.currentEntryIndex, entries.length - 1));
-    if (entries.length > 0) MMKVStorageAdapter.cacheCallSetInboxNewArray([...entries]);
-    else MMKVStorageAdapter.cacheCallDeleteInboxNewArray();
+    writeSoon(this.write);
   }
 
   /** Adds what the server lists and isn't held yet. */
@@ -172,6 +172,12 @@ export class InboxNewStore {
 
   removeAllEntries() {
     this.setInboxNewEntries([]);
+  }
+
+  private write() {
+    if (getUserInboxNewStore() !== this) return;
+    if (this.inboxNewEntries.length > 0) MMKVStorageAdapter.cacheCallSetInboxNewArray([...this.inboxNewEntries]);
+    else MMKVStorageAdapter.cacheCallDeleteInboxNewArray();
   }
 
   private findEntry({conversation: {conversationID, userID}}: InboxNewEntry) {

@@ -1,7 +1,9 @@
+import {AppState} from 'react-native';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {forgetMember} from '../../core/memberStores';
 import {session} from '../../core/session';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {writeWaiting} from '../../core/storage/writeSoon';
 import {getModalStore} from '../../shell/popups/ModalModel';
 import {MessageRecord} from '../conversation/MessageRecord';
 import {getUserInboxSidedStore} from './InboxSidedStore';
@@ -34,8 +36,10 @@ const toPage = (peers: number[], hasMore = false) => ({
 const answerPage = (reply: unknown) =>
   jest.spyOn(PrivateAPIAdapter, 'getInboxSidedConversationsWithoutUserDataWithHasMore').mockResolvedValue(reply as never);
 const peersShown = () => getUserInboxSidedStore().inboxSidedConversationsArray.map(({conversation}) => conversation.userID);
-const peersKept = () =>
-  MMKVStorageAdapter.cacheCallGetInboxSidedArray<{conversation: {userID: number}}>()?.map(({conversation}) => conversation.userID);
+const peersKept = () => {
+  writeWaiting();
+  return MMKVStorageAdapter.cacheCallGetInboxSidedArray<{conversation: {userID: number}}>()?.map(({conversation}) => conversation.userID);
+};
 const pushed = (peer: number, id: number) =>
   new MessageRecord({
     messageID: id,
@@ -93,11 +97,25 @@ test.each([
   expect(getModalStore().modalToShow.modalType !== '').toBe(isTold);
 });
 
-test('a deleted conversation comes back with a new message, and only then', () => {
+test('a deleted conversation comes back with a new message, and only then', async () => {
   const store = getUserInboxSidedStore();
-  void store.removeEntryByUserID(4, true);
+  await store.removeEntryByUserID(4, true);
   store.newMessageAdded(pushed(4, 90), 0, false, 'uuid-4');
   expect(peersShown()).toEqual([5, 3]);
   store.updateConvLastMessage(40, pushed(4, 90), 0);
   expect(peersShown()).toEqual([4, 5, 3]);
+});
+
+test('the messages of a second are written together, and at once when the member leaves', () => {
+  const state = jest.spyOn(AppState, 'currentState', 'get').mockReturnValue('active');
+  const write = jest.spyOn(MMKVStorageAdapter, 'cacheCallSetInboxSidedArray');
+  const receive = (...ids: number[]) => {
+    for (const id of ids) getUserInboxSidedStore().updateConvLastMessage(40, pushed(4, id), 0);
+    return write.mock.calls.length;
+  };
+  expect(receive(90, 91, 92)).toBe(0);
+  state.mockReturnValue('background');
+  document.dispatchEvent(new Event('visibilitychange'));
+  expect(write).toHaveBeenCalledTimes(1);
+  expect(receive(93)).toBe(2);
 });

@@ -4,6 +4,7 @@ import {isSameID} from '../../core/ids';
 import {memberStore} from '../../core/memberStores';
 import {session} from '../../core/session';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {writeSoon} from '../../core/storage/writeSoon';
 import {askYesOrNo} from '../../shell/popups/notices';
 import {getMessageListStore} from '../conversation/MessageList';
 import type {MessageRecord} from '../conversation/MessageRecord';
@@ -33,9 +34,15 @@ export class InboxSidedStore {
   hasMoreInboxSided = false;
   hasFailed = false;
   inboxSidedSearchedFromFooter = false;
+  isCacheRead = false;
+  private deletions = 0;
 
   constructor() {
-    makeAutoObservable(this, {inboxSidedConversations: observableRef, inboxSidedConversationsToDelete: observableRef}, {autoBind: true});
+    makeAutoObservable<InboxSidedStore, 'deletions'>(
+      this,
+      {inboxSidedConversations: observableRef, inboxSidedConversationsToDelete: observableRef, isCacheRead: false, deletions: false},
+      {autoBind: true},
+    );
   }
 
   /** What the member sees, newest message first. */
@@ -127,16 +134,26 @@ export class InboxSidedStore {
   /** What the server didn't hide stays, here too. */
   async removeEntryByUserID(userID: number, localOnly: boolean) {
     const conversationID = this.findByPeer(userID)?.message.conversationID ?? getMessageListStore(userID).messageEntries[0]?.conversationID;
-    // The phone's copy goes first: should the application be closed meanwhile, the next start asks the server.
-    MMKVStorageAdapter.cacheCallDeleteInboxSidedArray();
-    if (!localOnly && conversationID && !(await hideConversation(conversationID))) return this.keep();
-    this.setInboxSidedConversations(
-      this.inboxSidedConversations.map(entry => (entry.conversation.userID === userID ? {...entry, hidden: true} : entry)),
-    );
-    this.setConversationsToDeleteByUserID(userID, 'REMOVE');
-    MMKVStorageAdapter.cacheCallDeleteInboxSidedArray();
+    const isHidden = await this.deleteAtServer(async () => localOnly || !conversationID || hideConversation(conversationID));
+    if (isHidden) {
+      this.setInboxSidedConversations(
+        this.inboxSidedConversations.map(entry => (entry.conversation.userID === userID ? {...entry, hidden: true} : entry)),
+      );
+      this.setConversationsToDeleteByUserID(userID, 'REMOVE');
+      getMessageListStore(userID).resetStoreOnDeleteConversation();
+    }
     this.keep();
-    getMessageListStore(userID).resetStoreOnDeleteConversation();
+  }
+
+  /** Meanwhile the phone has no copy: should the application be closed, the next start asks the server. */
+  async deleteAtServer<Answer>(call: () => Promise<Answer>) {
+    MMKVStorageAdapter.cacheCallDeleteInboxSidedArray();
+    this.deletions++;
+    try {
+      return await call();
+    } finally {
+      this.deletions--;
+    }
   }
 
   setConversationsToDeleteByUserID(userID: number, action: 'ADD' | 'REMOVE') {
@@ -155,12 +172,16 @@ export class InboxSidedStore {
     MMKVStorageAdapter.cacheCallDeleteInboxSidedArray();
   }
 
-  /** Writes what is shown to the phone. */
+  /** What is shown goes to the phone. */
   keep() {
+    writeSoon(this.write);
+  }
+
+  private write() {
     const entries = this.inboxSidedConversationsArray;
     // An answer can come after its member has left, when the phone may be somebody else's.
     const isCurrent = getUserInboxSidedStore() === this;
-    if (isCurrent && entries.length > 0) MMKVStorageAdapter.cacheCallSetInboxSidedArray(byLastUpdate(entries));
+    if (isCurrent && this.deletions === 0 && entries.length > 0) MMKVStorageAdapter.cacheCallSetInboxSidedArray(byLastUpdate(entries));
   }
 
   private findByConversation(conversationID: number) {

@@ -86,8 +86,11 @@ const fetchPage = async (store: InboxSidedStore, kind: Kind) => {
 
 const fetchInboxSidedFromServer = async (store: InboxSidedStore, kind: Kind) => store.setHasFailed(!(await fetchPage(store, kind)));
 
+/** Once in a run: from then on the phone keeps what is held. */
 const fetchInboxSidedFromCache = (store: InboxSidedStore) =>
   attempt('fetchFromCache - InboxSided', () => {
+    if (store.isCacheRead) return;
+    store.isCacheRead = true;
     const kept = (MMKVStorageAdapter.cacheCallGetInboxSidedArray<KeptEntry>() ?? []).filter(({hidden}) => !hidden).map(reviveEntry);
     kept.forEach(learnPeer);
     const missing = kept.filter(({message}) => !store.conversationExists(message.conversationID));
