@@ -49,8 +49,7 @@ const createResponder = (press: () => void) =>
       if (button.isThrownAway || numberActiveTouches > 1) void getVoiceRecorderStore().finish('DELETE');
     },
     onPanResponderRelease: () => void getVoiceRecorderStore().finish('DELETE_OR_SEND'),
-    // A call, a prompt or another gesture took the finger away: nobody chose to send.
-    onPanResponderTerminate: () => void getVoiceRecorderStore().finish('DELETE'),
+    onPanResponderTerminate: () => void getVoiceRecorderStore().lose(),
   });
 
 /** The browser would scroll, or mark texts. */

@@ -58,6 +58,17 @@ test('a recording is sent after two minutes, and only once', async () => {
   expect(done.mock.calls).toEqual([[expect.any(String), 120]]);
 });
 
+test('a recording is sent when going back takes the finger and closes the panel, and dropped when only the finger is taken', async () => {
+  await hold(4);
+  void model.lose();
+  await model.finish('DELETE_OR_SEND');
+  expect(done.mock.calls).toEqual([[expect.any(String), 4]]);
+  await hold(4);
+  void model.lose();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect([isRunning, done.mock.calls.length]).toEqual([false, 1]);
+});
+
 test('nothing records for a finger that left while the member was asked, or the recorder started', async () => {
   let answer = (_isAllowed: boolean) => {};
   jest.spyOn(getPermissionStore(), 'hasPermission').mockReturnValueOnce(new Promise(resolve => (answer = resolve)));

@@ -1,6 +1,7 @@
 import {makeAutoObservable} from 'mobx';
 import {LONGEST_RECORDING} from '../../config/constants';
 import {CommonHelpers} from '../../core/CommonHelpers';
+import {delay} from '../../core/delay';
 import {listenToApplicationState} from '../../platform/system/appState';
 import {getAppState} from '../../shell/AppState';
 import {getPermissionStore} from '../../shell/permissions/Permission';
@@ -14,6 +15,8 @@ type Press = {onDoneRecording: OnDoneRecording};
 const SECOND = 1000;
 /** Whole seconds. Anything shorter was a slip of the finger. */
 const SHORTEST = 2;
+/** Between the start of a gesture that goes back and its end. */
+const LONGEST_GESTURE = SECOND;
 
 const mayRecord = async () => {
   const permission = getPermissionStore();
@@ -61,6 +64,15 @@ export class VoiceRecorderModel {
     const button = getPanResponderStore();
     const isSent = kind === 'DELETE_OR_SEND' && !button.isInDeleteZone && this.recordingTime >= SHORTEST;
     await this.stop(isSent);
+  }
+
+  /** The finger was taken away. Whoever goes back closes the panel next, which may send; after a prompt nobody chose to. */
+  async lose() {
+    const {press, isRecording} = this;
+    if (!press) return;
+    getPanResponderStore().setGestureEnabled(false);
+    if (isRecording) await delay(LONGEST_GESTURE, 'LOST_RECORDING');
+    if (this.press === press) await this.finish('DELETE');
   }
 
   private count(press: Press) {
