@@ -134,6 +134,25 @@ test('texts that a silent server swallows come back in their order, before what 
   await expect(page.getByText('Two', {exact: true})).toBeHidden();
 });
 
+test('what was on its way when the application closed is in the field again, or can be sent again', async ({page, server}) => {
+  await openChat(page, server, YUSUF, AISHA);
+  await server.control('silence', {route: '*'});
+  await write(page, 'On my way');
+  const chosen = page.waitForEvent('filechooser');
+  await button(page, 'Photo gallery').click();
+  await (await chosen).setFiles('dev-server/portraits/1001-1.webp');
+  await button(page, 'Choose').click();
+  await expect(button(page, 'Picture')).toBeVisible();
+
+  await server.control('silence', {route: '*', times: 0});
+  await page.reload();
+  await passSplash(page, page.getByRole('tab').first());
+  await openPeer(page, 'conversation', AISHA);
+  await button(page, 'Try again').click();
+  await expect(field(page)).toHaveValue('On my way');
+  await expect(button(page, 'Picture')).toBeVisible();
+});
+
 test('a text that arrived counts as sent, once, though the answer was lost and the member taps twice', async ({page, server}) => {
   await openChat(page, server, YUSUF, AISHA);
   // The server could only break the connection, over which a browser may send again by itself.

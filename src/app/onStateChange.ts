@@ -105,7 +105,7 @@ const appStateMatchmaker = async ({isActive}: {isActive: boolean}) => {
   const conversation = getOpenConversation();
   if (!conversation) return;
   if (isActive) await conversation.mountConversation(conversation.peerID);
-  else getMatchmakerChatStore(conversation.place).killIsTyping();
+  else getMatchmakerChatStore(conversation.place).draft.killIsTyping();
 };
 
 const appStateApplication = async ({isActive}: {isActive: boolean}) => {

@@ -159,6 +159,12 @@ export const MMKVStorageAdapter = {
   cacheCallGetMessagesArray: <T = unknown>(peerID: Id) => read<T[]>(StorageKeys.MESSAGES_ARRAY(peerID)),
   cacheCallSetMessagesArray: (peerID: Id, messages: unknown[]) => write(StorageKeys.MESSAGES_ARRAY(peerID), messages),
   cacheCallDeleteMessagesArray: (peerID: Id) => remove(StorageKeys.MESSAGES_ARRAY(peerID)),
+  cacheCallGetUnsentMessages: <T = unknown>(chat: Id) => read<T>(StorageKeys.UNSENT_MESSAGES(session.userID, chat)),
+  cacheCallSetUnsentMessages: (chat: Id, unsent: object | undefined) => {
+    const key = StorageKeys.UNSENT_MESSAGES(session.userID, chat);
+    if (unsent) write(key, unsent);
+    else remove(key);
+  },
   cacheCallGetReportStatus: (peerID: Id) => read<{reported: 1; messageID: 0} | 'userNotReported'>(StorageKeys.REPORT_STATUS(peerID)),
   cacheCallSetReportStatus: (peerID: Id, status: {reported: 1; messageID: 0} | 'userNotReported') =>
     write(StorageKeys.REPORT_STATUS(peerID), status),

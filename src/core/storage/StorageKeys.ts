@@ -36,6 +36,7 @@ export const StorageKeys = {
   PEER_QUIZ: (peerID: Id) => `@PEER_QUIZ${peerID}`,
   PEER_PROFILE_LIMIT: () => '@PEER_PROFILE_LIMIT',
   MESSAGES_ARRAY: (peerID: Id) => `@MESSAGES_ARRAY_${peerID}`,
+  UNSENT_MESSAGES: (userID: Id, chat: Id) => `@UNSENT_MESSAGES_${userID}_${chat}`,
   REPORT_STATUS: (peerID: Id) => `@REPORT_STATUS_${peerID}`,
   INBOX_NEW_ARRAY: () => '@INBOX_NEW_ARRAY',
   INBOX_SIDED_ARRAY_NEW: () => '@INBOX_SIDED_ARRAY_NEW_2',

@@ -292,6 +292,14 @@ export const messagingPopupTexts = {
       TR: 'Şikâyetiniz inceleniyor. Yakında gereğini yapacağız',
     },
   },
+  POP_UP_MESSAGE_NOT_SENT: {
+    general: {
+      AR: 'لم تُرسل رسالتك الأخيرة',
+      ENG: "Your last message wasn't sent",
+      FR: "Votre dernier message n'a pas été envoyé",
+      TR: 'Son mesajınız gönderilemedi',
+    },
+  },
   POP_UP_ONE_SIDED_MESSAGE: {
     general: {
       AR: 'لا يمكنك إرسال أكثر من رسالتين قبل أن يصلك رد',

@@ -1,6 +1,7 @@
 import {makeAutoObservable} from 'mobx';
 import {getAuthStore} from '../../accounts/AuthStore';
-import {TypingPulse} from '../../chat/input/TypingPulse';
+import {MessageDraft} from '../../chat/input/MessageDraft';
+import {getUnsentMessages} from '../../chat/input/UnsentMessages';
 import {getAttachment} from '../../chat/message/getAttachment';
 import {VoiceAudioHelper} from '../../chat/voice/VoiceAudioHelper';
 import {sendOnce} from '../../core/api/sendOnce';
@@ -11,6 +12,7 @@ import {memberStoreByKey} from '../../core/memberStores';
 import {getTypingStoreHalviras} from '../../core/realtime/TypingStoreHalviras';
 import {session} from '../../core/session';
 import {TimeHelpers} from '../../i18n/time/TimeHelpers';
+import {offerToTryAgain} from '../../shell/popups/notices';
 import {getConversationContainerStore} from '../../ui/keyboard/ConversationContainerStore';
 import {getUserHalvirasInboxStore} from '../inbox/HalvirasInboxStore';
 import {getMatchmakerConversation} from './HalvirasConversation';
@@ -48,30 +50,19 @@ const refusals: Record<string, (place: ConversationPlace) => void> = {
 
 /** What the member writes and sends in one conversation. */
 export class HalvirasChatStore {
-  typedMessage = '';
-  private readonly typing = new TypingPulse(isTyping => this.writeTyping(isTyping));
+  readonly draft = new MessageDraft(isTyping => this.writeTyping(isTyping));
 
   constructor(private readonly place: ConversationPlace) {
-    makeAutoObservable<HalvirasChatStore, 'place' | 'typing'>(this, {place: false, typing: false}, {autoBind: true});
-  }
-
-  setTypedMessage(text: string) {
-    this.typedMessage = text.replace(/[^\S\r\n\t]/g, ' ');
-    // Only the match is told: matchmakers don't look.
-    if (this.place.peerUUID && text) this.typing.start();
-  }
-
-  killIsTyping() {
-    this.typing.stop();
+    makeAutoObservable<HalvirasChatStore, 'place'>(this, {place: false, draft: false}, {autoBind: true});
   }
 
   resetChatScreen(shouldClear: boolean) {
-    if (shouldClear) this.typedMessage = '';
+    if (shouldClear) this.draft.clear();
     void getConversationContainerStore(getHalvirasConversationContainerKey(this.place)).scrollToBottom();
   }
 
   onSendTextMessage() {
-    return this.send('text', CommonHelpers.getTextWithoutExtraSpaces(this.typedMessage));
+    return this.send('text', CommonHelpers.getTextWithoutExtraSpaces(this.draft.typedMessage));
   }
 
   onSendStickerMessage(code: string) {
@@ -87,32 +78,55 @@ export class HalvirasChatStore {
     return this.send('picture', path);
   }
 
-  /** Ends with the message sent, or drawn as one that wasn't. */
+  /** What was on its way when the application was closed. */
+  giveBackUnsent() {
+    const {ownMessages, containerKey} = getMatchmakerConversation(this.place);
+    getUnsentMessages(containerKey).giveBack(ownMessages, this.draft, this.sendAgain);
+  }
+
+  private sendAgain({type, message, voiceDuration}: Pick<MatchmakerMessage, 'type' | 'message' | 'voiceDuration'>) {
+    void this.send(type as MatchmakerMessageType, getAttachment(message) || message, voiceDuration);
+  }
+
+  /** Ends with the message sent, or drawn as one that wasn't and in the member's hands again. */
   private async send(type: MatchmakerMessageType, content: string, seconds = 0) {
     const {place} = this;
+    const {number} = session;
     const conversation = getMatchmakerConversation(place);
-    // The gallery or a recording may end after the member has left: nobody gets what isn't meant for them.
-    if (!conversation.isOpen) return;
-    const before = conversation.messages;
+    const unsent = getUnsentMessages(conversation.containerKey);
     const echo = getHalvirasLocalMessage({...place, peerID: -1}, type, content, seconds, this.getFreeTime());
     // Before it is drawn: it would offer to play for a moment.
     const endUpload = type === 'voice' ? await showUpload(echo) : undefined;
     this.resetChatScreen(type === 'text');
+    conversation.removeFailed(type);
+    unsent.add(echo, conversation.messages);
     conversation.addOrUpdateEntry(echo);
     const {answer: reply, arrived} = await sendOnce(
       async () => {
         const answer = await attempt('sendHalvirasMessageToServer', () => senders[type](place, content, seconds));
         return answer?.status ? answer : undefined;
       },
-      () => conversation.findArrived(echo, before),
+      () => conversation.findArrived(echo),
     );
+    // Another member may use this phone by now.
+    if (session.number !== number) return;
     endUpload?.();
     const isSent = reply?.status === 'OK' || arrived !== undefined;
     const messageID = reply?.data?.messageID ?? arrived?.messageID ?? echo.messageID;
     const sent = echo.with({messageID, status: isSent ? 'success' : 'error'});
+    unsent.remove(echo, isSent ? messageID : undefined);
     conversation.addOrUpdateEntry(sent, echo);
     if (isSent) getUserHalvirasInboxStore().updateHalvirasInboxOnSendMessage(sent);
-    else refusals[reply?.errorCode ?? '']?.(place);
+    else this.handBack(echo, reply?.errorCode);
+  }
+
+  private handBack(echo: MatchmakerMessage, errorCode = '') {
+    const refuse = refusals[errorCode];
+    // The verification leads away from the conversation.
+    if (echo.type === 'text' && errorCode === 'USER_NOT_VERIFIED') this.draft.keepUntilReturn(echo.message);
+    else if (echo.type === 'text') this.draft.putBack(echo);
+    else if (!refuse) offerToTryAgain(() => this.sendAgain(echo));
+    refuse?.(this.place);
   }
 
   /** Two sent in one moment are still two. */
@@ -124,6 +138,8 @@ export class HalvirasChatStore {
 
   private writeTyping(isTyping: boolean) {
     const {peerUUID} = this.place;
+    // Only the match is told: matchmakers don't look.
+    if (!peerUUID) return;
     const {peerID} = getMatchmakerConversation(this.place);
     getTypingStoreHalviras({userID: session.userID, userUUID: session.uuid, peerID, peerUUID}).setUserTyping(isTyping);
   }

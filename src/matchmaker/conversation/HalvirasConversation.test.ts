@@ -86,23 +86,51 @@ test('what could not be sent keeps its place', () => {
   expect(ordered.map(({messageID}) => messageID)).toEqual([2, 901, 900, 1, 902]);
 });
 
+const own7 = row(7, {senderUUID: 'me', message: 'Hello'});
+
 test.each([
-  ['arrives', {status: 'OK', data: {messageID: 7}}, [], 'Hello success', 'INPUT'],
-  ['is refused as the conversation is over', {status: 'ERROR', errorCode: 'HALVIRAS_CONVERSATION_EXITED'}, [], 'Hello error', 'DELETE'],
-  ['gets no answer', undefined, [], 'Hello error', 'INPUT'],
-  ['arrives, and the answer is lost', {}, [row(7, {senderUUID: 'me', message: 'Hello'})], 'Hello success', 'INPUT'],
-])('a text that %s', async (_case, reply, served, shown, foot) => {
+  ['arrives', {status: 'OK', data: {messageID: 7}}, [], 'Hello success', '', 'INPUT'],
+  [
+    'is refused as the conversation is over',
+    {status: 'ERROR', errorCode: 'HALVIRAS_CONVERSATION_EXITED'},
+    [],
+    'Hello error',
+    'Hello',
+    'DELETE',
+  ],
+  ['gets no answer', undefined, [], 'Hello error', 'Hello', 'INPUT'],
+  ['arrives, and the answer is lost', {}, [own7], 'Hello success', '', 'INPUT'],
+])('a text that %s', async (_case, reply, served, shown, typed, foot) => {
   serve(ok(), ok(...served));
-  jest.spyOn(PrivateAPIAdapter, 'sendOneOOneCMsg').mockResolvedValue(reply);
+  const send = jest.spyOn(PrivateAPIAdapter, 'sendOneOOneCMsg').mockResolvedValue(reply);
   getUserHalvirasInboxStore().addOneOOneCConversation({halviraUUID: SHE, conversationID: '1'});
   await getMatchmakerConversation(own).mountConversation();
   const chat = getMatchmakerChatStore(own);
-  chat.setTypedMessage('Hello');
+  chat.draft.setTypedMessage('Hello');
   await chat.onSendTextMessage();
-  expect([read(), chat.typedMessage, getMatchmakerConversation(own).foot]).toEqual([[shown], '', foot]);
+  expect([read(), chat.draft.typedMessage, getMatchmakerConversation(own).foot]).toEqual([[shown], typed, foot]);
+  send.mockResolvedValue({status: 'OK', data: {messageID: 8}});
+  await chat.onSendStickerMessage('a');
+  if (typed) await chat.onSendTextMessage();
+  expect(read().filter(text => text.startsWith('Hello'))).toEqual(['Hello success']);
 });
 
-test('a text goes to the conversation on screen or nowhere', async () => {
+test.each([
+  ['has arrived', [own7], ''],
+  ['is back in the field', [], 'Hello'],
+])('a text that was on its way when the application closed %s', async (_case, served, typed) => {
+  serve(ok(), ok(...served));
+  jest.spyOn(PrivateAPIAdapter, 'sendOneOOneCMsg').mockReturnValue(new Promise(() => {}));
+  await getMatchmakerConversation(own).mountConversation();
+  getMatchmakerChatStore(own).draft.setTypedMessage('Hello');
+  void getMatchmakerChatStore(own).onSendTextMessage();
+  forgetMember();
+  session.setMember({userID: 1, uuid: 'me', gender: 'm'});
+  await getMatchmakerConversation(own).mountConversation();
+  expect([read(), getMatchmakerChatStore(own).draft.typedMessage]).toEqual([served.map(() => 'Hello success'), typed]);
+});
+
+test('a recording that ends with the page still goes to its conversation', async () => {
   serve(ok());
   const toOwn = jest.spyOn(PrivateAPIAdapter, 'sendOneOOneCMsg').mockResolvedValue({});
   const toProposals = jest.spyOn(PrivateAPIAdapter, 'sendOneOOneMMsg').mockResolvedValue({status: 'OK', data: {messageID: 1}});
@@ -111,7 +139,8 @@ test('a text goes to the conversation on screen or nowhere', async () => {
   getMatchmakerConversation(own).unmountConversation();
   await getMatchmakerChatStore(own).onSendStickerMessage('a');
   await getMatchmakerChatStore(proposals).onSendStickerMessage('b');
-  expect([toOwn.mock.calls, toProposals.mock.calls]).toEqual([[], [[{halviraUUID: SHE, message: 'b', type: 'sticker'}]]]);
+  const sent = (message: string) => [[{halviraUUID: SHE, message, type: 'sticker'}]];
+  expect([toOwn.mock.calls, toProposals.mock.calls]).toEqual([sent('a'), sent('b')]);
 });
 
 test.each([

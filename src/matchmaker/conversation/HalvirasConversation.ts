@@ -1,4 +1,5 @@
 import {makeAutoObservable, observableRef} from 'mobx';
+import {getUnsentMessages} from '../../chat/input/UnsentMessages';
 import {VoiceAudioHelper} from '../../chat/voice/VoiceAudioHelper';
 import type {APIResponse} from '../../core/api/APIPost';
 import {attempt} from '../../core/attempt';
@@ -62,6 +63,10 @@ export class HalvirasConversation {
     return this.kind.order(this.messages);
   }
 
+  get ownMessages() {
+    return this.messages.filter(({isSentMessage}) => isSentMessage);
+  }
+
   get foot() {
     return this.kind.getFoot(getUserHalvirasInboxStore().getConversation(this.place) ?? {}, this.place);
   }
@@ -81,11 +86,7 @@ export class HalvirasConversation {
       getPeerStore(peerID).setUUID(peerUUID);
       void getPeerStore(peerID).getPeerUsername();
     }
-    await Promise.all([
-      this.getMessages().then(this.tellIfNothingCame),
-      getMatchmakerServicesStore().getHalviraIfDoesntExist(halviraUUID),
-      this.setConversationSeen(),
-    ]);
+    await Promise.all([this.showMessages(), getMatchmakerServicesStore().getHalviraIfDoesntExist(halviraUUID), this.setConversationSeen()]);
   }
 
   /** Another conversation may have come into view already. */
@@ -94,7 +95,7 @@ export class HalvirasConversation {
     getKeyBoardStore().closeCustomKeyboard(this.containerKey);
     VoiceAudioHelper.stopAllRecordings();
     const chat = getMatchmakerChatStore(this.place);
-    chat.killIsTyping();
+    chat.draft.killIsTyping();
     chat.resetChatScreen(true);
   }
 
@@ -142,10 +143,12 @@ export class HalvirasConversation {
     this.setMessages(messages);
   }
 
-  /** A message that arrived is one like it that was not there before and that no other send has claimed. */
-  async findArrived(echo: MatchmakerMessage, before: readonly MatchmakerMessage[]) {
-    const known = new Set(before.map(({messageID}) => messageID));
-    const isAttachment = echo.type === 'picture' || echo.type === 'voice';
+  /** What is sent now stands for those that weren't. */
+  removeFailed(type: string) {
+    this.setMessages(this.messages.filter(each => each.status !== 'error' || each.type !== type));
+  }
+
+  async findArrived(echo: MatchmakerMessage) {
     const look = async () => {
       // What was asked before says nothing about this one.
       await this.loading;
@@ -154,11 +157,7 @@ export class HalvirasConversation {
       return this.isLoaded;
     };
     const isAnswered = await Promise.race([look(), delay(LONGEST_LOOK, 'FIND_ARRIVED_MESSAGE').then(() => false)]);
-    const arrived = this.messages.find(
-      ({messageID, echoID, isSentMessage, type, message}) =>
-        isSentMessage && echoID === 0 && !known.has(messageID) && type === echo.type && (isAttachment || message === echo.message),
-    );
-    return {isAnswered, arrived};
+    return {isAnswered, arrived: getUnsentMessages(this.containerKey).findArrived(echo, this.ownMessages)};
   }
 
   /** The member's answer to an automated message. */
@@ -185,9 +184,13 @@ export class HalvirasConversation {
     this.isLoaded = false;
   }
 
-  /** An empty page would look as if there were no messages. */
-  private tellIfNothingCame() {
-    if (this.isOpen && !this.isLoaded && this.messages.length === 0) openErrorPopUp();
+  private async showMessages() {
+    await this.getMessages();
+    // The member may have left meanwhile.
+    if (!this.isOpen) return;
+    if (this.isLoaded) getMatchmakerChatStore(this.place).giveBackUnsent();
+    // An empty page would look as if there were no messages.
+    else if (this.messages.length === 0) openErrorPopUp();
   }
 
   private get hasMissedMessages() {

@@ -56,8 +56,11 @@ export const MatchmakerFoot = withLiteObserver<Props>(function MatchmakerFoot({c
   return (
     <Vt7ChatTextInput
       conversationContainerKey={containerKey}
-      typedMessageObservable={chat}
-      onChangeText={chat.setTypedMessage}
+      typedMessageObservable={chat.draft}
+      onChangeText={text => {
+        chat.draft.setTypedMessage(text);
+        chat.draft.setIsUserTyping();
+      }}
       onMessageSendPress={chat.onSendTextMessage}
       onStickerPressed={chat.onSendStickerMessage}
       onVoicePressed={chat.onSendVoiceMessage}

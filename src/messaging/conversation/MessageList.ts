@@ -1,9 +1,11 @@
 import {makeAutoObservable, observableRef} from 'mobx';
 import {Platform} from 'react-native';
+import {MessageDraft} from '../../chat/input/MessageDraft';
 import {messagesCanSendInOneSided} from '../../config/constants';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {clearDelay, delay} from '../../core/delay';
 import {memberStoreByKey} from '../../core/memberStores';
+import {getTypingStore} from '../../core/realtime/TypingStore';
 import {session} from '../../core/session';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import type {ChatNotificationRecord} from '../../notifications/push/ChatNotificationRecord';
@@ -15,13 +17,12 @@ import {openErrorPopUp} from '../../shell/popups/notices';
 import {getConversationContainerStore} from '../../ui/keyboard/ConversationContainerStore';
 import {getReportStore} from '../report/ReportModel';
 import {inboxes} from './inboxes';
-import {MessageDraft} from './MessageDraft';
 import {type MessageRecord, parseRecievedMessage} from './MessageRecord';
 import {addDateRows, mergeMessages} from './messageOrder';
 import {fetchPage} from './messagePages';
 import {readMessagesFromCache, saveMessagesToCache} from './messagesCache';
 import {hasUsedUpMessages} from './sendGates';
-import {type Outgoing, sendGreeting, sendMessage} from './sendMessage';
+import {giveBackUnsent, type Outgoing, sendGreeting, sendMessage} from './sendMessage';
 import {getTwoSidedConversationStore} from './TwoSidedConversationModel';
 
 /** The messages exchanged with one peer, whether or not the conversation is open. */
@@ -39,7 +40,7 @@ export class MessageList {
   private firstPage: Promise<boolean> | undefined;
 
   constructor(readonly peerID: number) {
-    this.draft = new MessageDraft(peerID);
+    this.draft = new MessageDraft(isTyping => this.writeTyping(isTyping));
     makeAutoObservable<MessageList, 'isCacheFetchedOnMount' | 'isServerFetchedOnMount' | 'firstPage'>(
       this,
       {
@@ -131,7 +132,9 @@ export class MessageList {
     await this.fetchMessagesFromServerOnMount();
     this.setIsLoadingMoreMessages(false);
     // The member may have left meanwhile, and has seen nothing then.
-    if (this.isOpen) await this.updateMessagesAndConvserationAsSeen();
+    if (!this.isOpen) return;
+    if (this.isServerFetchedOnMount) giveBackUnsent(this);
+    await this.updateMessagesAndConvserationAsSeen();
   }
 
   fetchMessagesFromCache() {
@@ -285,6 +288,13 @@ export class MessageList {
     const taken = page.map(each => each.with({echoID: echoIDs.get(each.messageID) ?? 0}));
     this.setEntries(mergeMessages(taken, kept));
     saveMessagesToCache(this);
+  }
+
+  /** Whoever is blocked isn't told. */
+  private writeTyping(isTyping: boolean) {
+    const {peerID, peerUUID} = this;
+    if (isTyping && getPeerStore(peerID).getIsChannelBlocked) return;
+    getTypingStore({userID: session.userID, userUUID: session.uuid, peerID, peerUUID}).setUserTyping(isTyping);
   }
 
   private setSendLikeMessageLoading(value: boolean) {

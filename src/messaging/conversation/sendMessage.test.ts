@@ -1,9 +1,12 @@
+import {when} from 'mobx';
 import {getAuthStore} from '../../accounts/AuthStore';
+import {VoiceAudioHelper} from '../../chat/voice/VoiceAudioHelper';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {forgetMember} from '../../core/memberStores';
 import {session} from '../../core/session';
 import {getAppCache} from '../../core/storage/AppCache';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
+import {getGlobalStore} from '../../shell/GlobalStore';
 import {getModalStore} from '../../shell/popups/ModalModel';
 import {getMessageListStore} from './MessageList';
 import {createLocalMessageFromServerResponse} from './MessageRecord';
@@ -112,6 +115,47 @@ test.each([
   expect(peer().peerProfile.is_liked).toBe(1);
   await list().sendLikeMessage();
   expect(send).toHaveBeenCalledTimes(2);
+});
+
+test("what was on its way when the application closed has arrived, or is the member's again", async () => {
+  const restart = (userID: number) => {
+    forgetMember();
+    session.setMember({userID, uuid: `${userID}`, gender: 'm'});
+    getAuthStore().isUserVerified = true;
+    getGlobalStore().setConversationParameters(PEER, 5, 'peer');
+    return list().mountComponent();
+  };
+  const row = (message_id: number, sender_id = ME) => ({message_id, sender_id, type: 'text', message: 'Salam'});
+  const serve = (...messages: object[]) =>
+    jest.spyOn(PrivateAPIAdapter, 'getMessagesNewRouteWithLoadMore').mockResolvedValue({status: 'OK', data: {messages}} as never);
+  const attach = jest.spyOn(PrivateAPIAdapter, 'sendAttachment').mockResolvedValue({status: 'OK', data: {message_id: 9}} as never);
+  jest
+    .spyOn(VoiceAudioHelper, 'getVoiceFile')
+    .mockReturnValueOnce(new Promise(() => {}))
+    .mockResolvedValue('sound');
+  list().setEntries([row(3), row(2, PEER)].map(createLocalMessageFromServerResponse));
+  void list().sendMessageToServer({messageType: 'voice', messageText: 'note.aac', voiceDuration: 4});
+  answerSend({status: 'OK', data: {message_id: 4, conversation_id: 5}});
+  await list().sendMessageToServer({messageType: 'text', messageText: 'Salam'});
+  jest.spyOn(PrivateAPIAdapter, 'vt7SendMessage').mockReturnValue(new Promise(() => {}) as never);
+  for (const messageText of ['Salam', 'Salam', 'How are you?']) void list().sendMessageToServer({messageType: 'text', messageText});
+
+  serve(row(5), row(4), row(3), row(2, PEER));
+  await restart(3);
+  expect([list().draft.typedMessage, shown()]).toEqual(['', []]);
+  jest.spyOn(PrivateAPIAdapter, 'getMessagesNewRouteWithLoadMore').mockResolvedValue({});
+  await restart(ME);
+  expect(list().draft.typedMessage).toBe('');
+  serve(row(5), row(4), row(3), row(2, PEER));
+  await restart(ME);
+  expect([list().draft.typedMessage, shown()]).toEqual(['Salam How are you?', [apology, 'POP_UP_MESSAGE_NOT_SENT']]);
+  await getModalStore().modalAction?.();
+  await when(() => list().messageEntries[0]?.messageID === 9);
+  expect(list().messageEntries[0]).toMatchObject({type: 'voice', voiceDuration: 4});
+  expect(attach).toHaveBeenCalledTimes(1);
+  list().draft.clear();
+  await restart(ME);
+  expect(list().draft.typedMessage).toBe('');
 });
 
 test('what another member sent before signing out says nothing to the next one', async () => {

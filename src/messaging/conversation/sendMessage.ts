@@ -1,9 +1,11 @@
+import {getUnsentMessages} from '../../chat/input/UnsentMessages';
 import {getAttachment} from '../../chat/message/getAttachment';
 import {VoiceAudioHelper} from '../../chat/voice/VoiceAudioHelper';
 import {analyticsEvents, getAnalyticsStore} from '../../core/AnalyticsModel';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {sendOnce} from '../../core/api/sendOnce';
 import {attempt} from '../../core/attempt';
+import {delay} from '../../core/delay';
 import {toID} from '../../core/ids';
 import {readFile} from '../../core/localFiles';
 import {session} from '../../core/session';
@@ -12,11 +14,11 @@ import {TimeHelpers} from '../../i18n/time/TimeHelpers';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {offerToTryAgain, openErrorPopUp, openRefusalPopUp, wasErrorShown} from '../../shell/popups/notices';
-import {findArrived} from './findArrived';
 import {inboxes} from './inboxes';
 import type {MessageList} from './MessageList';
 import {createLocalMessage, type MessageRecord, type MessageType} from './MessageRecord';
 import {buildAttachmentBody, buildGreetingBody, LIKE_MESSAGE_SUBTYPE} from './messageBodies';
+import {fetchPage} from './messagePages';
 import {getGreetingCode, handleSendMessageError, isSendErrorCode, type SendErrorCode} from './sendErrors';
 import {checkAllStates} from './sendGates';
 
@@ -84,15 +86,21 @@ const callServer = async (peerUUID: string, message: Outgoing): Promise<(Result 
   return reply?.status === 'ERROR' ? {status: 'serverWarning', errorCode: reply.errorCode ?? ''} : undefined;
 };
 
-const send = async (
-  list: MessageList,
-  echo: MessageRecord,
-  message: Outgoing,
-  before: ReadonlySet<number>,
-): Promise<Result & {ids?: Ids}> => {
+/** The member waits for the news of the failure meanwhile. */
+const LONGEST_LOOK = 5000;
+
+const getOwn = (messages: readonly MessageRecord[] = []) => messages.filter(({senderID}) => senderID === session.userID);
+
+const findArrived = async ({peerID}: MessageList, echo: MessageRecord) => {
+  const page = await Promise.race([fetchPage(peerID), delay(LONGEST_LOOK, 'FIND_ARRIVED_MESSAGE')]);
+  if (typeof page === 'boolean') return {isAnswered: false};
+  return {isAnswered: page.isAnswered, arrived: getUnsentMessages(peerID).findArrived(echo, getOwn(page.messages))};
+};
+
+const send = async (list: MessageList, echo: MessageRecord, message: Outgoing): Promise<Result & {ids?: Ids}> => {
   const {answer, arrived} = await sendOnce(
     () => callServer(list.peerUUID, message),
-    () => findArrived(list, echo, before),
+    () => findArrived(list, echo),
   );
   if (answer) return answer;
   if (!arrived) return {status: 'ERROR', errorCode: ''};
@@ -155,12 +163,14 @@ export const sendMessage = async (list: MessageList, message: Outgoing): Promise
   }
   if (list.messageCount === 1) inboxes.refresh();
 
-  const before = new Set(list.messageEntries.map(({messageID}) => messageID));
   const echo = addEcho(list, message);
+  const unsent = getUnsentMessages(list.peerID);
+  unsent.add(echo, list.messageEntries);
   const sessionNumber = session.number;
-  const {ids, ...result} = await send(list, echo, message, before);
+  const {ids, ...result} = await send(list, echo, message);
   // Another member may use this phone by now.
   if (session.number !== sessionNumber) return result;
+  unsent.remove(echo, ids?.messageID);
   if (!ids) {
     list.replaceEcho(echo);
     tellFailure(list, echo, message, result);
@@ -173,6 +183,13 @@ export const sendMessage = async (list: MessageList, message: Outgoing): Promise
   inboxes.showSentMessage(sent, list.peerUUID);
   return result;
 };
+
+/** What was on its way to this peer when the application was closed. */
+export const giveBackUnsent = (list: MessageList) =>
+  getUnsentMessages(list.peerID).giveBack(getOwn(list.messageEntries), list.draft, ({type, message, voiceDuration}) => {
+    const messageText = type === 'sticker' ? message : getAttachment(message);
+    void sendMessage(list, {messageType: type as MessageType, messageText, voiceDuration});
+  });
 
 /** A salam, once for each peer. */
 export const sendGreeting = async (list: MessageList): Promise<Result | undefined> => {

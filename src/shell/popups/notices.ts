@@ -21,13 +21,13 @@ export const openErrorPopUp = (errorCode?: string, subtitle: PopupText = 'POP_UP
 };
 
 /** For what would be lost and can't be typed again. */
-export const offerToTryAgain = (action: PopUpAction) =>
+export const offerToTryAgain = (action: PopUpAction, subtitle: PopupText = 'POP_UP_TRY_AGAIN_LATER') =>
   getModalStore().openPopUp({
     modalType: 'ACTION_MODAL',
     isClosable: true,
     ACTION_MODAL_OPTIONS: {
       title: 'POP_UP_ERROR_TITLE_ALL',
-      subtitle: 'POP_UP_TRY_AGAIN_LATER',
+      subtitle,
       actionText: 'POP_UP_CONNECTION_ERROR_BUTTON',
       action,
       withClose: true,

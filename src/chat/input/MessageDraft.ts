@@ -1,24 +1,21 @@
 import {makeAutoObservable} from 'mobx';
-import {MOST_CHARACTERS} from '../../chat/input/ChatInputProps';
-import {TypingPulse} from '../../chat/input/TypingPulse';
-import {getTypingStore} from '../../core/realtime/TypingStore';
-import {session} from '../../core/session';
-import {getPeerStore} from '../../profiles/peers/PeerStore';
-import type {MessageRecord} from './MessageRecord';
+import {MOST_CHARACTERS} from './ChatInputProps';
+import {TypingPulse} from './TypingPulse';
 
 const join = (...texts: string[]) => texts.filter(Boolean).join(' ');
 
-/** What the member is writing to one peer, who sees that something is being written. */
+/** What the member is writing in one chat. The other side may be told that something is being written. */
 export class MessageDraft {
   typedMessage = '';
   private unsent = {text: '', sentOn: 0};
   private waiting: string[] = [];
-  private readonly typing = new TypingPulse(isTyping => this.writeTyping(isTyping));
+  private readonly typing: TypingPulse;
 
-  constructor(private readonly peerID: number) {
-    makeAutoObservable<MessageDraft, 'peerID' | 'unsent' | 'waiting' | 'typing'>(
+  constructor(writeTyping: (isTyping: boolean) => void) {
+    this.typing = new TypingPulse(writeTyping);
+    makeAutoObservable<MessageDraft, 'unsent' | 'waiting' | 'typing'>(
       this,
-      {peerID: false, unsent: false, waiting: false, typing: false},
+      {unsent: false, waiting: false, typing: false},
       {autoBind: true},
     );
   }
@@ -36,7 +33,7 @@ export class MessageDraft {
    * A text that didn't go out stands before what was typed since, and after earlier ones that didn't. The field holds only
    * so much, and phones cut the rest: what has no room comes when the field is empty again.
    */
-  putBack({message, createdOn}: MessageRecord) {
+  putBack({message, createdOn}: {message: string; createdOn: number}) {
     const {text, sentOn} = this.unsent;
     const earlier = createdOn > sentOn && this.typedMessage.startsWith(text) ? text : '';
     const typed = this.typedMessage.slice(earlier.length).trimStart();
@@ -53,16 +50,10 @@ export class MessageDraft {
   }
 
   setIsUserTyping() {
-    if (this.typedMessage !== '' && !getPeerStore(this.peerID).getIsChannelBlocked) this.typing.start();
+    if (this.typedMessage !== '') this.typing.start();
   }
 
   killIsTyping() {
     this.typing.stop();
-  }
-
-  private writeTyping(isTyping: boolean) {
-    const {peerID} = this;
-    const peerUUID = getPeerStore(peerID).peerProfile.basic_info.uuid;
-    getTypingStore({userID: session.userID, userUUID: session.uuid, peerID, peerUUID}).setUserTyping(isTyping);
   }
 }

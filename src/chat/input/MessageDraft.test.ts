@@ -1,10 +1,9 @@
 import {MessageDraft} from './MessageDraft';
-import {MessageRecord} from './MessageRecord';
 
-const fail = (draft: MessageDraft, createdOn: number, message: string) => draft.putBack(new MessageRecord({createdOn, message}));
+const fail = (draft: MessageDraft, createdOn: number, message: string) => draft.putBack({createdOn, message});
 
 test('texts that did not go out stand in their order before what was typed since', () => {
-  const draft = new MessageDraft(2);
+  const draft = new MessageDraft(() => {});
   draft.setTypedMessage('Three');
   fail(draft, 1, 'One');
   fail(draft, 2, 'Two');
@@ -14,7 +13,7 @@ test('texts that did not go out stand in their order before what was typed since
 });
 
 test('what the field has no room for comes when it is empty again', () => {
-  const draft = new MessageDraft(2);
+  const draft = new MessageDraft(() => {});
   const texts = ['a', 'b', 'c'].map(letter => letter.repeat(100));
   for (const [index, text] of texts.entries()) fail(draft, index + 1, text);
   for (const text of texts) {

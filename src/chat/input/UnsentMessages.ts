@@ -1,0 +1,82 @@
+import {memberStoreByKey} from '../../core/memberStores';
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {offerToTryAgain} from '../../shell/popups/notices';
+import type {ChatMessage} from '../message/ChatMessage';
+import type {MessageDraft} from './MessageDraft';
+
+type Unsent = Pick<ChatMessage, 'type' | 'message' | 'voiceDuration' | 'createdOn'>;
+
+type Kept = {
+  /** The newest message's id before the first of them was sent. */
+  newestID: number;
+  /** What was sent since and has arrived. */
+  arrivedIDs: readonly number[];
+  messages: readonly Unsent[];
+};
+
+const isOnServer = ({status}: ChatMessage) => status !== 'loading' && status !== 'error';
+
+/** A salam is missing here: its button still waits on the profile. */
+const canBeSentAgain = ({type}: Unsent) => ['sticker', 'picture', 'voice'].includes(type);
+
+/** The member's messages of one chat that are on their way. The phone keeps them: the application may be closed before the answer. */
+export class UnsentMessages {
+  private kept: Kept;
+  /** Were on their way when the application was closed. */
+  private left: readonly Unsent[];
+
+  constructor(private readonly chat: string | number) {
+    this.kept = MMKVStorageAdapter.cacheCallGetUnsentMessages<Kept>(chat) ?? {newestID: 0, arrivedIDs: [], messages: []};
+    this.left = this.kept.messages;
+  }
+
+  add(message: Unsent, held: readonly ChatMessage[]) {
+    const {kept} = this;
+    const newestID = held.reduce((newest, each) => (isOnServer(each) ? Math.max(newest, each.messageID) : newest), 0);
+    this.keep({...(kept.messages.length > 0 ? kept : {newestID, arrivedIDs: []}), messages: [...kept.messages, message]});
+  }
+
+  /** It has arrived under that id, or the member knows that it hasn't. */
+  remove(message: Unsent, arrivedID?: number) {
+    const {newestID, arrivedIDs, messages} = this.kept;
+    this.keep({
+      newestID,
+      arrivedIDs: arrivedID ? [...arrivedIDs, arrivedID] : arrivedIDs,
+      messages: messages.filter(each => each !== message),
+    });
+  }
+
+  /** An own message like it that was not there before, and that isn't another one's. */
+  findArrived<M extends ChatMessage>({type, message}: Unsent, own: readonly M[]) {
+    const {newestID, arrivedIDs} = this.kept;
+    const isAttachment = type === 'picture' || type === 'voice';
+    return own.find(
+      each =>
+        isOnServer(each) &&
+        each.messageID > newestID &&
+        !arrivedIDs.includes(each.messageID) &&
+        each.type === type &&
+        (isAttachment || each.message === message),
+    );
+  }
+
+  /** With the server's messages at hand: what an earlier run left has arrived, or the member has it again. */
+  giveBack(own: readonly ChatMessage[], draft: MessageDraft, sendAgain: (message: Unsent) => void) {
+    const lost = this.left.filter(message => {
+      const arrived = this.findArrived(message, own);
+      this.remove(message, arrived?.messageID);
+      return !arrived;
+    });
+    this.left = [];
+    for (const message of lost) if (message.type === 'text') draft.putBack(message);
+    const others = lost.filter(canBeSentAgain);
+    if (others.length > 0) offerToTryAgain(() => others.forEach(sendAgain), 'POP_UP_MESSAGE_NOT_SENT');
+  }
+
+  private keep(kept: Kept) {
+    this.kept = kept;
+    MMKVStorageAdapter.cacheCallSetUnsentMessages(this.chat, kept.messages.length > 0 ? kept : undefined);
+  }
+}
+
+export const getUnsentMessages = memberStoreByKey((chat: string | number) => new UnsentMessages(chat));
