@@ -1,0 +1,25 @@
+import type {Application} from '../Application';
+import type {NativeModules} from '../nativeModules';
+import type {Phone} from '../Phone';
+import {firebaseDatabase} from './firebaseDatabase';
+import {firebaseEvents} from './firebaseEvents';
+import {firebaseMessaging} from './firebaseMessaging';
+
+const nothing = async () => null;
+const options = {appId: 'a', projectId: 'p', apiKey: 'k', databaseURL: 'https://db.invalid', storageBucket: 'b', messagingSenderId: '1'};
+
+/** @react-native-firebase/*. Its wrapper copies the functions that it finds, so one that nobody wrote is "not a function". */
+export const firebase = (application: Application, phone: Phone): NativeModules => {
+  const events = firebaseEvents(application);
+  return {
+    RNFBAppModule: {NATIVE_FIREBASE_APPS: [{appConfig: {name: '[DEFAULT]'}, options}], FIREBASE_RAW_JSON: '{}', ...events.module},
+    RNFBAnalyticsModule: {logEvent: nothing, setUserId: nothing, setUserProperty: nothing, getAppInstanceId: async () => 'instance'},
+    RNFBCrashlyticsModule: {
+      setUserId: nothing,
+      setAttributes: nothing,
+      recordError: async ({message}: {message: string}) => void application.reports.push(message),
+    },
+    RNFBMessagingModule: firebaseMessaging(application, phone, events.send),
+    ...firebaseDatabase(application, phone, events.send),
+  };
+};

@@ -1,0 +1,33 @@
+import {randomUUID} from 'node:crypto';
+import {copyFileSync, readFileSync} from 'node:fs';
+import {join} from 'node:path';
+import type {Application} from '../Application';
+import type {NativeModules} from '../nativeModules';
+import type {Phone} from '../Phone';
+
+type Options = {width: number; height: number};
+
+/** The file that every choice gives. */
+const PICTURE = 'dev-server/portraits/1001-1.webp';
+
+/**
+ * react-native-image-crop-picker: PickerModule.java and ImageCropPicker.mm. Gallery and cropper are screens of their own on Android;
+ * iOS tells nothing of them. Android gives an address among the application's outer files, iOS a bare path.
+ */
+export const picturePicker = (_application: Application, phone: Phone): NativeModules => {
+  const {isAndroid, folders} = phone;
+  const cut = ({width, height}: Options) => {
+    const path = join(folders.pictures, `${randomUUID()}.jpg`);
+    copyFileSync(PICTURE, path);
+    const data = readFileSync(path).toString('base64');
+    return {path: isAndroid ? `file://${path}` : path, data, width, height, mime: 'image/jpeg', size: data.length};
+  };
+  return {
+    RNCImageCropPicker: {
+      openPicker: async (options: Options) => {
+        for (const _screen of ['gallery', 'cropper']) if (isAndroid) await phone.cover();
+        return cut(options);
+      },
+    },
+  };
+};
