@@ -42,7 +42,6 @@ const config: ExpoConfig = {
     package: settings.ANDROID_PACKAGE,
     googleServicesFile: settings.GOOGLE_SERVICES_ANDROID,
     adaptiveIcon: {foregroundImage: './assets/app/icon-foreground.png', backgroundColor: '#ffffff'},
-    softwareKeyboardLayoutMode: 'pan',
     versionCode,
     permissions: ['android.permission.CAMERA'],
     // Libraries ask for these. Choosing and saving pictures needs none of them, and no advertisement is shown.
@@ -52,6 +51,10 @@ const config: ExpoConfig = {
       'android.permission.READ_MEDIA_AUDIO',
       'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
       'com.google.android.gms.permission.AD_ID',
+      'android.permission.ACCESS_ADSERVICES_AD_ID',
+      'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
+      'android.permission.ACCESS_ADSERVICES_CUSTOM_AUDIENCE',
+      'android.permission.ACCESS_ADSERVICES_TOPICS',
       ...(isDevelopment ? [] : ['android.permission.SYSTEM_ALERT_WINDOW']),
     ],
   },
@@ -108,6 +111,8 @@ const config: ExpoConfig = {
         clientToken: settings.FACEBOOK_CLIENT_TOKEN,
         displayName: 'Halvira',
         scheme: `fb${settings.FACEBOOK_APP_ID}`,
+        // Without it Android refuses every request. What Facebook would collect by itself stays off.
+        isAutoInitEnabled: true,
         iosUserTrackingPermission: 'Tell us which of our announcements led you here.',
       },
     ],

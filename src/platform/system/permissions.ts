@@ -1,5 +1,5 @@
 import {Platform} from 'react-native';
-import {check, openPhotoPicker, PERMISSIONS, type Permission, request, requestNotifications} from 'react-native-permissions';
+import {checkMultiple, openPhotoPicker, PERMISSIONS, type Permission, request, requestMultiple, requestNotifications} from 'react-native-permissions';
 
 export type PermissionName = 'STORAGE' | 'CAMERA' | 'MICROPHONE' | 'LOCATION';
 /** "denied" can still be asked for; "blocked" only the system settings can change. */
@@ -14,25 +14,32 @@ export type Permissions = {
   openLimitedLibrary: () => Promise<void>;
 };
 
-const onAndroid: Record<PermissionName, Permission> = {
-  STORAGE: PERMISSIONS.ANDROID.READ_EXTERNAL_STORAGE,
-  CAMERA: PERMISSIONS.ANDROID.CAMERA,
-  MICROPHONE: PERMISSIONS.ANDROID.RECORD_AUDIO,
-  LOCATION: PERMISSIONS.ANDROID.ACCESS_FINE_LOCATION,
+const onAndroid: Record<PermissionName, Permission[]> = {
+  STORAGE: [PERMISSIONS.ANDROID.READ_EXTERNAL_STORAGE],
+  CAMERA: [PERMISSIONS.ANDROID.CAMERA],
+  MICROPHONE: [PERMISSIONS.ANDROID.RECORD_AUDIO],
+  // One question about both: the member may allow the approximate position alone.
+  LOCATION: [PERMISSIONS.ANDROID.ACCESS_FINE_LOCATION, PERMISSIONS.ANDROID.ACCESS_COARSE_LOCATION],
 };
 
-const onIOS: Record<PermissionName, Permission> = {
-  STORAGE: PERMISSIONS.IOS.PHOTO_LIBRARY,
-  CAMERA: PERMISSIONS.IOS.CAMERA,
-  MICROPHONE: PERMISSIONS.IOS.MICROPHONE,
-  LOCATION: PERMISSIONS.IOS.LOCATION_WHEN_IN_USE,
+const onIOS: Record<PermissionName, Permission[]> = {
+  STORAGE: [PERMISSIONS.IOS.PHOTO_LIBRARY],
+  CAMERA: [PERMISSIONS.IOS.CAMERA],
+  MICROPHONE: [PERMISSIONS.IOS.MICROPHONE],
+  LOCATION: [PERMISSIONS.IOS.LOCATION_WHEN_IN_USE],
 };
 
 const native = (name: PermissionName) => (Platform.OS === 'ios' ? onIOS : onAndroid)[name];
 
+const fromBestToWorst: PermissionStatus[] = ['granted', 'limited', 'denied', 'blocked'];
+
+/** Any of them is enough. */
+const getBest = (answers: Record<string, PermissionStatus>) =>
+  fromBestToWorst.find(status => Object.values(answers).includes(status)) ?? 'unavailable';
+
 export const permissions: Permissions = {
-  check: name => check(native(name)),
-  request: name => request(native(name)),
+  check: async name => getBest(await checkMultiple(native(name))),
+  request: async name => getBest(await requestMultiple(native(name))),
   requestNotifications: async () => (await requestNotifications(['alert', 'sound', 'criticalAlert'])).status,
   requestAppTracking: () => request(PERMISSIONS.IOS.APP_TRACKING_TRANSPARENCY),
   openLimitedLibrary: () => openPhotoPicker(),
