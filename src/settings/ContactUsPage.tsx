@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {PublicPageHeader} from '../accounts/forms/PublicPageHeader';
 import {inputValidator} from '../core/textChecks/validators';
 import {AppTranslations} from '../i18n/AppTranslations';
@@ -18,7 +18,6 @@ import {BottomCard} from './BottomCard';
 import {getContactUsStore} from './ContactUs';
 
 const styles = StyleSheet.create({centred: {alignItems: 'center', justifyContent: 'center'}});
-const CARD_HEIGHT = 88;
 
 const goBack = () => void getNavigationStore().toPrevPage();
 
@@ -61,7 +60,7 @@ const ContactUsCard = withLiteObserverAndTheme(function ContactUsCard({theme}) {
   const {unitY} = theme;
   const {email, contactUsError, setEmail} = getContactUsStore();
   return (
-    <BottomCard height={CARD_HEIGHT}>
+    <BottomCard height={88}>
       <Spacer top={9 * unitY} />
       <ContactUsHint />
       <Spacer top={9 * unitY} />
@@ -81,9 +80,7 @@ export const ContactUsPage = withLiteObserverAndTheme(function ContactUsPage({th
       <FillView style={styles.centred}>
         <Icon name="CONTACT_US_MESSAGES" size={65 * unitY} color={newHvColors.PURPLE} reversed={false} />
       </FillView>
-      <View style={{height: CARD_HEIGHT * unitY}}>
-        <ContactUsCard />
-      </View>
+      <ContactUsCard />
     </BackgroundPageFrame>
   );
 });

@@ -2,6 +2,7 @@ import {useEffect} from 'react';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {FieldArea} from '../../ui/layout/FieldArea';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {BackgroundPageFrame} from '../../ui/layout/pageFrames';
 import {Spacer} from '../../ui/layout/Spacer';
@@ -31,7 +32,7 @@ const PhoneAuthenticationTitle = withLiteObserverAndTheme(function PhoneAuthenti
 
 /** Signs in by phone number, or verifies the account of whoever is signed in. */
 export const PhoneAuthenticationScreen = withLiteObserverAndTheme(function PhoneAuthenticationScreen({theme}) {
-  const {unitX, unitY, newHvColors} = theme;
+  const {unitY, newHvColors} = theme;
   const store = getPhoneAuthenticationStore();
   const isNumberPage = store.SMSState === 'phone_number';
 
@@ -50,12 +51,11 @@ export const PhoneAuthenticationScreen = withLiteObserverAndTheme(function Phone
         onPress={goBack}
         color={newHvColors.WHITE}
       />
-      <Spacer top={9 * unitY} />
-      <FlexBox fDirection="column" fAlign="center" style={{width: 108 * unitX, height: 59 * unitY}}>
+      <FieldArea height={145}>
+        <Spacer top={9 * unitY} />
         <PhoneAuthenticationTitle />
         {isNumberPage ? <PhoneNumberField /> : <VerificationCodeField />}
-      </FlexBox>
-      <Spacer top={77 * unitY} />
+      </FieldArea>
       {isNumberPage ? <PhoneNumberButtons /> : <VerificationCodeButtons />}
     </BackgroundPageFrame>
   );

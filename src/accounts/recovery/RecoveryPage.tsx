@@ -1,8 +1,9 @@
 import type {ReactNode} from 'react';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {FormErrorText} from '../../ui/fields/FormErrorText';
-import {FlexBox} from '../../ui/layout/FlexBox';
+import {FieldArea} from '../../ui/layout/FieldArea';
 import {BackgroundPageFrame} from '../../ui/layout/pageFrames';
+import {Spacer} from '../../ui/layout/Spacer';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {ButtonsPanel} from '../forms/ButtonsPanel';
 import {PublicPageHeader} from '../forms/PublicPageHeader';
@@ -12,14 +13,15 @@ type Props = {isLoading: boolean; onContinue: () => unknown; onBack: () => void;
 
 /** What the three steps to a new password have in common: the fields stand above the error. */
 export const RecoveryPage = withLiteObserverAndTheme<Props>(function RecoveryPage({theme, isLoading, onContinue, onBack, children}) {
-  const {unitX, unitY, newHvColors} = theme;
+  const {unitY, newHvColors} = theme;
   return (
     <BackgroundPageFrame>
       <PublicPageHeader title={AppTranslations.get('LOGIN')} onPress={onBack} color={newHvColors.WHITE} />
-      <FlexBox fDirection="column" fAlign="center" style={{width: 108 * unitX, height: 145 * unitY, paddingTop: 9 * unitY}}>
+      <FieldArea height={145}>
+        <Spacer top={9 * unitY} />
         {children}
         <FormErrorText errorCode={getForgetPasswordStore().forgetPasswordError} />
-      </FlexBox>
+      </FieldArea>
       <ButtonsPanel
         sendCode="NEXT"
         onSend={onContinue}

@@ -5,6 +5,7 @@ import {EmailInput} from '../../ui/fields/EmailInput';
 import {FormErrorText} from '../../ui/fields/FormErrorText';
 import {PasswordInput} from '../../ui/fields/PasswordInput';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {FieldArea} from '../../ui/layout/FieldArea';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {BackgroundPageFrame} from '../../ui/layout/pageFrames';
 import {Spacer} from '../../ui/layout/Spacer';
@@ -29,11 +30,12 @@ const recoverPassword = () => {
 };
 
 const Form = withLiteObserverAndTheme(function Form({theme}) {
-  const {unitX, unitY, childX, childY} = theme;
+  const {unitY, childX, childY} = theme;
   const store = getLoginEmailStore();
   const isError = store.loginError !== '';
   return (
-    <FlexBox fDirection="column" fAlign="center" style={{width: 108 * unitX, height: 76 * unitY}}>
+    <FieldArea height={145}>
+      <Spacer top={9 * unitY} />
       {!getKeyBoardStore().isKeyboardOpen && (
         <FlexBox fDirection="column" fAlign="center" style={{width: 99 * childX, height: 28 * childY}}>
           <FormHeading titleCode="LOGIN_BY_EMAIL" subtitleCode="EMAIL_LOGIN_SUB" />
@@ -50,7 +52,7 @@ const Form = withLiteObserverAndTheme(function Form({theme}) {
           {AppTranslations.get('DID_YOU_FORGET_YOUR_PASSWORD')}
         </ThemedText>
       </TouchableBox>
-    </FlexBox>
+    </FieldArea>
   );
 });
 
@@ -71,9 +73,7 @@ export const Login = withLiteObserverAndTheme(function Login({theme}) {
   return (
     <BackgroundPageFrame>
       <PublicPageHeader title={AppTranslations.get('LOGIN')} onPress={goBack} color={theme.newHvColors.WHITE} />
-      <Spacer top={9 * theme.unitY} />
       <Form />
-      <Spacer top={60 * theme.unitY} />
       <Buttons />
     </BackgroundPageFrame>
   );

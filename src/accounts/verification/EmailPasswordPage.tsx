@@ -5,6 +5,7 @@ import {EmailInput} from '../../ui/fields/EmailInput';
 import {FormErrorText} from '../../ui/fields/FormErrorText';
 import {PasswordInput} from '../../ui/fields/PasswordInput';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {FieldArea} from '../../ui/layout/FieldArea';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {FullScreenBackgroundFrame} from '../../ui/layout/pageFrames';
 import {Spacer} from '../../ui/layout/Spacer';
@@ -72,7 +73,7 @@ const Buttons = withLiteObserver(function Buttons() {
 });
 
 export const EmailPasswordPage = withLiteObserverAndTheme(function EmailPasswordPage({theme}) {
-  const {unitX, unitY, childX, childY, newHvColors} = theme;
+  const {unitY, childX, childY, newHvColors} = theme;
   useEffect(() => {
     getVerifyEmailStore().setErrorVerificationCode('');
     getKeyBoardStore().hideKeyboard();
@@ -80,8 +81,8 @@ export const EmailPasswordPage = withLiteObserverAndTheme(function EmailPassword
   return (
     <FullScreenBackgroundFrame>
       <PublicPageHeader title={AppTranslations.get('PROGRESS_BAR_FACEBOOK')} onPress={goBack} color={newHvColors.WHITE} />
-      <Spacer top={7 * unitY} />
-      <FlexBox fDirection="column" fAlign="center" style={{width: 108 * unitX, height: 138 * unitY}}>
+      <FieldArea height={145}>
+        <Spacer top={7 * unitY} />
         {!getKeyBoardStore().isKeyboardOpen && (
           <FlexBox fDirection="column" fAlign="center" style={{width: 99 * childX, minHeight: 41 * childY}}>
             <FormHeading titleCode="ACTIVATE_ACCOUNT_TO_CONTINUE" subtitleCode="AUTH_PRIVACY_TEXT" />
@@ -89,7 +90,7 @@ export const EmailPasswordPage = withLiteObserverAndTheme(function EmailPassword
         )}
         <Spacer top={4 * unitY} />
         <Fields />
-      </FlexBox>
+      </FieldArea>
       <Buttons />
     </FullScreenBackgroundFrame>
   );

@@ -3,6 +3,7 @@ import {AppTranslations} from '../../i18n/AppTranslations';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {FormErrorText} from '../../ui/fields/FormErrorText';
 import {FormField} from '../../ui/fields/FormField';
+import {FieldArea} from '../../ui/layout/FieldArea';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {FullScreenBackgroundFrame} from '../../ui/layout/pageFrames';
 import {Spacer} from '../../ui/layout/Spacer';
@@ -54,19 +55,19 @@ const Buttons = withLiteObserver(function Buttons() {
 });
 
 export const VerificationCodePage = withLiteObserverAndTheme(function VerificationCodePage({theme}) {
-  const {unitX, unitY, childX, childY, newHvColors} = theme;
+  const {unitY, childX, childY, newHvColors} = theme;
   useEffect(() => getVerifyEmailStore().setErrorVerificationCode(''), []);
   return (
     <FullScreenBackgroundFrame>
       <PublicPageHeader title={AppTranslations.get('PROGRESS_BAR_FACEBOOK')} onPress={showEmailPage} color={newHvColors.WHITE} />
-      <Spacer top={7 * unitY} />
-      <FlexBox fDirection="column" fAlign="center" style={{width: 108 * unitX, height: 138 * unitY}}>
+      <FieldArea height={145}>
+        <Spacer top={7 * unitY} />
         <FlexBox fDirection="column" fAlign="center" style={{width: 99 * childX, minHeight: 41 * childY}}>
           <FormHeading titleCode="VERIFICATION_CODE" subtitleCode="EMAIL_VERIFICATION_CODE_TEXT_TITLE" />
         </FlexBox>
         <CodeField />
         <FormErrorText errorCode={getVerifyEmailStore().errorVerificationCode} />
-      </FlexBox>
+      </FieldArea>
       <Buttons />
     </FullScreenBackgroundFrame>
   );

@@ -8,7 +8,6 @@ import {FlexBox} from '../../ui/layout/FlexBox';
 import {ThemedTextInput} from '../../ui/layout/ThemedTextInput';
 import {KeyboardAvoidingWrapper} from '../../ui/motion/KeyboardAvoidingWrapper';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {getTheme} from '../../ui/theme/Vt7Theme';
 import {ChatInputButton, ChatSendButton} from './ChatInputButton';
 import {type ChatInputProps, MOST_CHARACTERS} from './ChatInputProps';
 import {ChatPanelSwitch} from './ChatPanelSwitch';
@@ -134,15 +133,9 @@ const ChatInputBar = withLiteObserverAndTheme<ChatInputProps>(function ChatInput
 /** The foot of every chat: the bar, and the panel that stands in the keyboard's place. */
 export const Vt7ChatTextInput = withLiteObserver<ChatInputProps>(function Vt7ChatTextInput(chat) {
   const {conversationContainerKey, onStickerPressed, onVoicePressed} = chat;
-  const {keyboardOffsetAndroid, keyboardOffsetIOS} = getConversationContainerStore(conversationContainerKey);
-  const {isCustomizedKeyboardOpen} = getKeyBoardStore();
+  const {keyboardOffset} = getConversationContainerStore(conversationContainerKey);
   return (
-    <KeyboardAvoidingWrapper
-      userID={conversationContainerKey}
-      keyboardVerticalOffsetAndroid={keyboardOffsetAndroid}
-      keyboardVerticalOffsetIos={getTheme().topInset}
-      avoidViewStyleIos={isCustomizedKeyboardOpen ? {bottom: keyboardOffsetIOS} : undefined}
-    >
+    <KeyboardAvoidingWrapper userID={conversationContainerKey} offset={keyboardOffset}>
       <View>
         <ChatInputBar {...chat} />
         <ChatPanelSwitch onStickerPressed={onStickerPressed} onVoicePressed={onVoicePressed} />

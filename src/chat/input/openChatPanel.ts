@@ -18,6 +18,5 @@ export const openChatPanel = (name: keyof typeof rows, conversationContainerKey:
     keyboard.setCustomizedKeyboardHeight(height);
     keyboard.setKeyboardName(name);
     container.setBottomOffsetZoneInput(height);
-    container.setBottomOffsetTextInput(height);
     container.setConversationHeight(height);
   });

@@ -1,5 +1,5 @@
 import {type ReactElement, type ReactNode} from 'react';
-import {FlatList, type ListRenderItem, Platform, StyleSheet, View} from 'react-native';
+import {FlatList, type ListRenderItem, StyleSheet, View} from 'react-native';
 import {getConversationContainerStore} from '../../ui/keyboard/ConversationContainerStore';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 import {withLiteObserver} from '../../ui/theme/observers';
@@ -29,10 +29,9 @@ const getKey = ({messageID}: ChatMessage) => String(messageID);
 /** Leaves room for the keyboard or the panel that stands in its place. */
 const ListRoom = withLiteObserver<{containerKey: string; children: ReactNode}>(function ListRoom({containerKey, children}) {
   const {conversationHeight} = getConversationContainerStore(containerKey);
-  const {isCustomizedKeyboardOpen, androidKeyBoardExtraBottom} = getKeyBoardStore();
-  const isMeasured = Platform.OS === 'ios' || isCustomizedKeyboardOpen;
+  const {isCustomizedKeyboardOpen, keyBoardExtraBottom} = getKeyBoardStore();
   return (
-    <View {...invertedKeys} style={[styles.fill, {marginBottom: isMeasured ? conversationHeight : androidKeyBoardExtraBottom}]}>
+    <View {...invertedKeys} style={[styles.fill, {marginBottom: isCustomizedKeyboardOpen ? conversationHeight : keyBoardExtraBottom}]}>
       {children}
     </View>
   );

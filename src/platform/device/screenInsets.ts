@@ -8,8 +8,8 @@ export type ScreenInsets = {
   /** What the device reports for one edge when the application starts; undefined when it can't be read. */
   getStaticInset: (edge: InsetEdge) => number | undefined;
   getStatusBarHeight: () => number;
-  /** The whole screen in layout pixels, system bars included. */
-  getFullScreenSize: () => {width: number; height: number};
+  /** What the application has of the screen, in layout pixels and with the system's bars: less than all of it beside another one. */
+  getWindowSize: () => {width: number; height: number};
   /** Tells when that size changes. Gives the way to stop listening. */
   onResize: (listener: () => void) => () => void;
   isTablet: () => boolean;
@@ -18,7 +18,7 @@ export type ScreenInsets = {
 export const screenInsets: ScreenInsets = {
   getStaticInset: edge => initialWindowMetrics?.insets[edge],
   getStatusBarHeight: () => StatusBar.currentHeight ?? 0,
-  getFullScreenSize: () => Dimensions.get('screen'),
+  getWindowSize: () => Dimensions.get('window'),
   onResize: listener => {
     const subscription = Dimensions.addEventListener('change', listener);
     return () => subscription.remove();

@@ -11,11 +11,10 @@ const readInset = (edge: InsetEdge) => {
   return Number.isFinite(inset) ? inset : undefined;
 };
 
-/** The window stands for the screen: a browser's real screen says nothing about the room that the page has. */
 export const screenInsets: ScreenInsets = {
   getStaticInset: readInset,
   getStatusBarHeight: () => 0,
-  getFullScreenSize: () => ({width: window.innerWidth, height: window.innerHeight}),
+  getWindowSize: () => ({width: window.innerWidth, height: window.innerHeight}),
   onResize: listener => {
     window.addEventListener('resize', listener);
     return () => window.removeEventListener('resize', listener);

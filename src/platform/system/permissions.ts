@@ -1,5 +1,13 @@
 import {Platform} from 'react-native';
-import {checkMultiple, openPhotoPicker, PERMISSIONS, type Permission, request, requestMultiple, requestNotifications} from 'react-native-permissions';
+import {
+  checkMultiple,
+  openPhotoPicker,
+  PERMISSIONS,
+  type Permission,
+  request,
+  requestMultiple,
+  requestNotifications,
+} from 'react-native-permissions';
 
 export type PermissionName = 'STORAGE' | 'CAMERA' | 'MICROPHONE' | 'LOCATION';
 /** "denied" can still be asked for; "blocked" only the system settings can change. */

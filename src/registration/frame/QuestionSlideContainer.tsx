@@ -21,10 +21,14 @@ export const HorizontalSlideView = withLiteObserver<Props>(function HorizontalSl
 
 /** The part of the page that changes with the question. */
 export const QuestionSlideContainer = withLiteObserverAndTheme<Props>(function QuestionSlideContainer({theme, children}) {
-  const isTall = isCountryQuestion(getPreSocialStore().presocialQuestion?.name ?? '') && getKeyBoardStore().isKeyboardOpen;
+  const {unitX, unitY} = theme;
+  const {isKeyboardOpen, keyBoardExtraBottom} = getKeyBoardStore();
+  const isCountry = isCountryQuestion(getPreSocialStore().presocialQuestion?.name ?? '');
+  // A list of countries also takes the room of the title. A single field takes no more than its own.
+  const besideKeyboard = isCountry ? 128.2 * unitY - keyBoardExtraBottom : undefined;
   return (
     <HorizontalSlideView>
-      <FlexBox fDirection="column" fAlign="center" style={{width: 108 * theme.unitX, height: (isTall ? 125 : 102) * theme.unitY}}>
+      <FlexBox fDirection="column" fAlign="center" style={{width: 108 * unitX, height: isKeyboardOpen ? besideKeyboard : 102 * unitY}}>
         {children}
       </FlexBox>
     </HorizontalSlideView>

@@ -1,5 +1,6 @@
 import {useEffect} from 'react';
 import {PictureSourceSheet} from '../../profiles/upload/PictureSourceSheet';
+import {FieldArea} from '../../ui/layout/FieldArea';
 import {FullScreenBackgroundFrame} from '../../ui/layout/pageFrames';
 import {Spacer} from '../../ui/layout/Spacer';
 import {LoadingOverlay} from '../../ui/motion/LoadingOverlay';
@@ -27,11 +28,13 @@ export const PreSocialScreen = withLiteObserverAndTheme(function PreSocialScreen
       <RegistrationHeader title="QUESTIONS" shouldShowMenuButton />
       <Spacer top={2.3 * theme.unitY} />
       <RegistrationProgressBar />
-      <Spacer top={6.6 * theme.unitY} />
-      <QuestionTitleBlock state={name} text={text} subText={subText} />
-      <QuestionSlideContainer>
-        <PreSocialQuestionBody state={name} />
-      </QuestionSlideContainer>
+      <FieldArea height={134.8}>
+        <Spacer top={6.6 * theme.unitY} />
+        <QuestionTitleBlock state={name} text={text} subText={subText} />
+        <QuestionSlideContainer>
+          <PreSocialQuestionBody state={name} />
+        </QuestionSlideContainer>
+      </FieldArea>
       {presocialQuestion && <PreSocialFooter />}
       <PictureSourceSheet />
       <DescriptionEditorOverlay />

@@ -1,4 +1,5 @@
 import {AppTranslations} from '../../i18n/AppTranslations';
+import {FieldArea} from '../../ui/layout/FieldArea';
 import {FullScreenBackgroundFrame} from '../../ui/layout/pageFrames';
 import {Spacer} from '../../ui/layout/Spacer';
 import {ThemedText} from '../../ui/layout/ThemedText';
@@ -72,11 +73,13 @@ export const RegisterScreen = withLiteObserverAndTheme(function RegisterScreen({
   return (
     <FullScreenBackgroundFrame>
       <RegistrationHeader title="GENERAL_INFO" shouldShowMenuButton={false} />
-      <Spacer top={11.1 * theme.unitY} />
-      <QuestionTitleBlock state="UserName" text={AppTranslations.get('WHATS_YOUR_NAME')} subText="" />
-      <QuestionSlideContainer>
-        <UserNameInput />
-      </QuestionSlideContainer>
+      <FieldArea height={139.3}>
+        <Spacer top={11.1 * theme.unitY} />
+        <QuestionTitleBlock state="UserName" text={AppTranslations.get('WHATS_YOUR_NAME')} subText="" />
+        <QuestionSlideContainer>
+          <UserNameInput />
+        </QuestionSlideContainer>
+      </FieldArea>
       <RegisterFooter />
     </FullScreenBackgroundFrame>
   );

@@ -28,7 +28,7 @@ const BadReviewHeader = withLiteObserverAndTheme(function BadReviewHeader({theme
       <FlexBox fDirection="row" fAlign="center" style={{width: 108 * unitX, justifyContent: 'flex-end'}}>
         <BackArrowButton onPress={leaveBadReview} headerSize={18 * unitY} color={newHvColors.PURPLE} />
       </FlexBox>
-      {getKeyBoardStore().keyBoardheight === 0 && (
+      {!getKeyBoardStore().isKeyboardOpen && (
         <FlexBox fDirection="column" fAlign="center" style={{width: 90 * unitX, gap: 2.2 * unitY, paddingBottom: 8 * unitY}}>
           <Vt7Image source={vt7Images.HalviraReviewIcon} style={{width: 40 * unitX, height: 40 * unitX}} />
           <ThemedText {...text} fontSize={6} fontFamily="BOLD">
@@ -160,6 +160,7 @@ export const BadReviewPage = withLiteObserverAndTheme(function BadReviewPage({th
       <ScrollView
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
+        style={{marginBottom: getKeyBoardStore().keyBoardExtraBottom}}
         contentContainerStyle={{alignItems: 'center', paddingBottom: 9 * theme.unitY}}
       >
         <BadReviewHeader />

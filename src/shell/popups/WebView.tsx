@@ -1,8 +1,9 @@
 import type {ReactNode} from 'react';
-import {KeyboardAvoidingView, Platform, StyleSheet, View} from 'react-native';
+import {Platform, StyleSheet, View} from 'react-native';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {WebPage} from '../../platform/view/webPage';
 import {BackArrowButton} from '../../ui/buttons/BackArrowButton';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {Vt7Image} from '../../ui/pictures/Vt7Image';
@@ -63,11 +64,13 @@ const WebViewBody = withLiteObserverAndTheme<{children: ReactNode}>(function Web
   );
 });
 
+/** A page keeps what is being typed in sight as long as it lies above the keyboard. On iOS it finds that out by itself. */
 const WebViewContent = withLiteObserver(function WebViewContent() {
+  const paddingBottom = Platform.OS === 'ios' ? 0 : getKeyBoardStore().keyBoardExtraBottom;
   return (
-    <KeyboardAvoidingView behavior="position" enabled={Platform.OS === 'android'} style={styles.fill} contentContainerStyle={styles.fill}>
+    <View style={[styles.fill, {paddingBottom}]}>
       <WebPage address={getWebViewStore().URL} style={styles.page} />
-    </KeyboardAvoidingView>
+    </View>
   );
 });
 

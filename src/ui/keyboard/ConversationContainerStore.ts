@@ -1,5 +1,4 @@
 import {makeAutoObservable, observableRef} from 'mobx';
-import {Platform} from 'react-native';
 import {conversationTextInputHeight} from '../../config/constants';
 import {clearDelay, delay} from '../../core/delay';
 import {getKeyBoardStore} from './KeyBoardModel';
@@ -12,19 +11,15 @@ export class ConversationContainerStore {
   textInputConversationHeight = conversationTextInputHeight;
   bottomOffsetZoneInput = 0;
   conversationHeight = 0;
-  bottomOffsetTextInput = 0;
 
   constructor() {
     makeAutoObservable(this, {flatlistReference: observableRef}, {autoBind: true});
   }
 
-  get keyboardOffsetAndroid() {
+  /** How far the input bar is lifted. */
+  get keyboardOffset() {
     const keyboard = getKeyBoardStore();
-    return keyboard.isCustomizedKeyboardOpen ? this.bottomOffsetZoneInput : keyboard.androidKeyBoardExtraBottom;
-  }
-
-  get keyboardOffsetIOS() {
-    return this.bottomOffsetTextInput || this.bottomOffsetZoneInput;
+    return keyboard.isCustomizedKeyboardOpen ? this.bottomOffsetZoneInput : keyboard.keyBoardExtraBottom;
   }
 
   setTextInputConversationHeight(rows: number) {
@@ -38,10 +33,6 @@ export class ConversationContainerStore {
 
   setBottomOffsetZoneInput(offset: number) {
     this.bottomOffsetZoneInput = offset;
-  }
-
-  setBottomOffsetTextInput(offset: number) {
-    if (Platform.OS === 'ios') this.bottomOffsetTextInput = offset;
   }
 
   setFlatlistReference(list: MessageListView | null | undefined) {

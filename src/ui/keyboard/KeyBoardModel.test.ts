@@ -3,8 +3,8 @@ import {getKeyBoardStore} from './KeyBoardModel';
 
 const chat = 'peer';
 const read = () => {
-  const {conversationHeight, keyboardOffsetAndroid} = getConversationContainerStore(chat);
-  return [getKeyBoardStore().keyBoardheight, conversationHeight, keyboardOffsetAndroid];
+  const {conversationHeight, keyboardOffset} = getConversationContainerStore(chat);
+  return [getKeyBoardStore().keyBoardheight, conversationHeight, keyboardOffset];
 };
 
 test('a panel keeps its room when the keyboard makes way for it', () => {

@@ -1,20 +1,15 @@
 import {makeAutoObservable} from 'mobx';
-import {Keyboard, type KeyboardEvent} from 'react-native';
+import {type KeyboardEvent, Platform} from 'react-native';
 import {customKeyboardHeightInUnits} from '../../config/constants';
-import {screenInsets} from '../../platform/device/screenInsets';
+import {systemKeyboard} from '../../platform/view/systemKeyboard';
 import {getTheme} from '../theme/Vt7Theme';
 import {getConversationContainerStore} from './ConversationContainerStore';
 
 export type KeyBoardName = '' | 'sticker' | 'voice';
 
-const SCREEN_ROWS = 192;
-
-/** How far the keyboard reaches into the rows that pages are laid out on. A browser has no keyboard to measure. */
-const measureCoveredRows = () => {
-  const keyboardTop = Keyboard.metrics?.()?.screenY;
-  if (keyboardTop === undefined) return 0;
-  return SCREEN_ROWS * getTheme().getAppUnits.unitY - (keyboardTop - screenInsets.getStatusBarHeight());
-};
+/** How far the keyboard reaches into the page. iOS also counts the strip beneath the page, Android leaves its own bar out. */
+const getCoveredHeight = ({endCoordinates}: KeyboardEvent) =>
+  Math.max(endCoordinates.height - (Platform.OS === 'ios' ? getTheme().bottomInset : 0), 0);
 
 /** Heights are in layout pixels. A panel is what a chat shows in the keyboard's place. */
 export class KeyBoardModel {
@@ -22,19 +17,22 @@ export class KeyBoardModel {
   customizedKeyboardHeight = customKeyboardHeightInUnits;
   isCustomizedKeyboardOpen = false;
   keyBoardName: KeyBoardName = '';
-  androidKeyBoardExtraBottom = 0;
-  iosKeyBoardExtraBottom = getTheme().bottomInset;
+  /** What stands at the foot of a page is lifted by it, until the system says that the keyboard has gone. */
+  keyBoardExtraBottom = 0;
 
   constructor() {
     makeAutoObservable(this, {}, {autoBind: true});
+    // iOS tells beforehand: the page then moves along with the keyboard.
+    const when = Platform.OS === 'ios' ? 'Will' : 'Did';
+    systemKeyboard.addListener(`keyboard${when}Show`, event => this.moveAlong(event, getCoveredHeight(event)));
+    systemKeyboard.addListener(`keyboard${when}Hide`, event => this.moveAlong(event, 0));
   }
 
   get isKeyboardOpen() {
-    return this.keyBoardheight > 0;
+    return this.keyBoardExtraBottom > 0;
   }
 
   setKeyboardHeight(height: number) {
-    this.androidKeyBoardExtraBottom = measureCoveredRows();
     this.keyBoardheight = height;
     this.customizedKeyboardHeight = height;
   }
@@ -57,18 +55,16 @@ export class KeyBoardModel {
   }
 
   resetHeight() {
-    this.androidKeyBoardExtraBottom = 0;
     this.keyBoardheight = 0;
   }
 
   dismissKeyboard() {
-    Keyboard.dismiss();
+    systemKeyboard.dismiss();
   }
 
   closeCustomKeyboard(conversationContainerKey: string) {
     const container = getConversationContainerStore(conversationContainerKey);
     container.setBottomOffsetZoneInput(0);
-    container.setBottomOffsetTextInput(0);
     container.setConversationHeight(0);
     this.hideKeyboard();
     this.setIsCustomizedKeyboardOpen(false);
@@ -76,18 +72,22 @@ export class KeyBoardModel {
 
   onKeyboardOpenInConversation({e, conversationContainerKey}: {e: KeyboardEvent; conversationContainerKey: string}) {
     const container = getConversationContainerStore(conversationContainerKey);
-    const height = e.endCoordinates.height - getTheme().bottomInset;
+    const height = getCoveredHeight(e);
     container.setBottomOffsetZoneInput(0);
     this.setIsCustomizedKeyboardOpen(false);
     container.setConversationHeight(height);
     this.setKeyboardHeight(height);
-    container.setBottomOffsetTextInput(height);
   }
 
   /** The keyboard also goes when a panel takes its place; the chat then keeps the panel's room. */
   onKeyboardCloseInConversation(conversationContainerKey: string) {
     this.hideKeyboard();
     if (!this.isCustomizedKeyboardOpen) this.closeCustomKeyboard(conversationContainerKey);
+  }
+
+  private moveAlong(event: KeyboardEvent, height: number) {
+    systemKeyboard.scheduleLayoutAnimation(event);
+    this.keyBoardExtraBottom = height;
   }
 }
 

@@ -1,7 +1,8 @@
 import {type Ref, useEffect} from 'react';
-import {Keyboard, type KeyboardEvent, type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle} from 'react-native';
+import {type KeyboardEvent, type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle} from 'react-native';
 import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
 import {getFieldStyle} from '../../platform/view/fieldStyle';
+import {systemKeyboard} from '../../platform/view/systemKeyboard';
 import {getTextAlign} from '../theme/direction';
 import {withLiteObserverAndTheme} from '../theme/observers';
 import {getTheme} from '../theme/Vt7Theme';
@@ -53,8 +54,8 @@ export const ThemedTextInput = withLiteObserverAndTheme<Props>(function ThemedTe
   // The handlers of the first drawing stay subscribed.
   useEffect(() => {
     const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', onKeyboardOpen),
-      Keyboard.addListener('keyboardDidHide', onKeyboardClose),
+      systemKeyboard.addListener('keyboardDidShow', onKeyboardOpen),
+      systemKeyboard.addListener('keyboardDidHide', onKeyboardClose),
     ];
     return () => {
       for (const subscription of subscriptions) subscription?.remove();

@@ -75,15 +75,8 @@ export const AnimatedBox = withLiteObserverAndTheme<Props>(function AnimatedBox(
   const box = <Animated.View style={[style, withShadow && getShadowStyle('HIGH'), entry]}>{children}</Animated.View>;
   if (!avoidKeyboard) return box;
 
-  const {iosKeyBoardExtraBottom, androidKeyBoardExtraBottom} = getKeyBoardStore();
   return (
-    <KeyboardAvoidingWrapper
-      userID={-1}
-      avoidViewStyleIos={{flex: 1}}
-      avoidViewStyleAndroid={{height: numericHeight}}
-      keyboardVerticalOffsetIos={iosKeyBoardExtraBottom}
-      keyboardVerticalOffsetAndroid={androidKeyBoardExtraBottom}
-    >
+    <KeyboardAvoidingWrapper userID={-1} height={numericHeight} offset={getKeyBoardStore().keyBoardExtraBottom}>
       {box}
     </KeyboardAvoidingWrapper>
   );

@@ -1,47 +1,29 @@
 import type {ReactNode} from 'react';
-import {KeyboardAvoidingView, Platform, type ViewStyle} from 'react-native';
 import {FlexBox} from '../layout/FlexBox';
 import {withLiteObserverAndTheme} from '../theme/observers';
 
 type Props = {
-  avoidViewStyleIos?: ViewStyle;
-  avoidViewStyleAndroid?: ViewStyle;
-  keyboardVerticalOffsetIos?: number;
-  keyboardVerticalOffsetAndroid?: number;
+  /** How far the content is lifted above its place. */
+  offset: number;
+  height?: number;
   /** A new one rebuilds the content. */
   userID?: number | string;
   children?: ReactNode;
 };
 
+/**
+ * Stands at the foot of a page, which no system moves for the keyboard.
+ * React Native's own view measures within its parent, and hardly lifts what stands in a box of its own.
+ */
 export const KeyboardAvoidingWrapper = withLiteObserverAndTheme<Props>(function KeyboardAvoidingWrapper({
   theme,
-  avoidViewStyleIos,
-  avoidViewStyleAndroid,
-  keyboardVerticalOffsetIos = 0,
-  keyboardVerticalOffsetAndroid = 0,
+  offset,
+  height,
   userID,
   children,
 }) {
-  if (Platform.OS === 'ios') {
-    return (
-      <KeyboardAvoidingView
-        key={String(userID)}
-        behavior="position"
-        keyboardVerticalOffset={keyboardVerticalOffsetIos}
-        style={{...avoidViewStyleIos}}
-      >
-        {children}
-      </KeyboardAvoidingView>
-    );
-  }
-  const style = {
-    backgroundColor: theme.newHvColors.TRANSPARENT,
-    width: 108 * theme.unitX,
-    bottom: keyboardVerticalOffsetAndroid,
-    ...avoidViewStyleAndroid,
-  };
   return (
-    <FlexBox key={String(userID)} fDirection="column" fAlign="center" style={style}>
+    <FlexBox key={String(userID)} fDirection="column" fAlign="center" style={{width: 108 * theme.unitX, height, bottom: offset}}>
       {children}
     </FlexBox>
   );

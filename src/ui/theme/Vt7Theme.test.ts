@@ -5,7 +5,7 @@ import {screenInsets} from '../../platform/device/screenInsets';
 import {Vt7Theme} from './Vt7Theme';
 
 const makeTheme = (width: number, height: number, [top = 0, bottom = 0, left = 0, right = 0]: number[] = []) => {
-  jest.spyOn(screenInsets, 'getFullScreenSize').mockReturnValue({width, height});
+  jest.spyOn(screenInsets, 'getWindowSize').mockReturnValue({width, height});
   const theme = new Vt7Theme();
   theme.setTopInset(top);
   theme.setBottomInset(bottom);

@@ -29,7 +29,7 @@ export class Vt7Theme {
   bottomInset = readStaticInset('bottom');
   leftInset = readStaticInset('left');
   rightInset = readStaticInset('right');
-  screenSize = screenInsets.getFullScreenSize();
+  screenSize = screenInsets.getWindowSize();
 
   constructor() {
     makeAutoObservable(this, {}, {autoBind: true});
@@ -58,7 +58,7 @@ export class Vt7Theme {
   }
 
   measureScreen() {
-    this.screenSize = screenInsets.getFullScreenSize();
+    this.screenSize = screenInsets.getWindowSize();
   }
 
   setAppTheme(value?: unknown) {
