@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 import {View, type ViewStyle} from 'react-native';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {BUBBLE_RADIUS, getCorners} from '../message/bubbleStyles';
+import {BUBBLE_RADIUS, getCorners, getEdge} from '../message/bubbleStyles';
 import type {BubbleProps} from '../message/ChatMessage';
 import {drawTime} from '../message/drawTime';
 import {drawTicks} from '../message/MessageStatusTicks';
@@ -30,6 +30,8 @@ export const PictureBubble = withLiteObserverAndTheme<BubbleProps>(function Pict
     ...getCorners(side, BUBBLE_RADIUS * childX),
     width: look.sizes[side].media * childX,
     minHeight: 38 * childY,
+    // The prompt is not as wide.
+    alignItems: getEdge(side) === 'left' ? 'flex-start' : 'flex-end',
     backgroundColor: newHvColors[isReceived ? receivedFill : ownFill],
   };
   const stamp: ViewStyle = {

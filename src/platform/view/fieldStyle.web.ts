@@ -9,5 +9,6 @@ export const getFieldStyle: GetFieldStyle = (style, isMultiline) => {
   if (!isMultiline && typeof style?.height === 'number') return {lineHeight: style.height * TALLER_THAN_FIELD};
   // As on a device, a field without a height is as high as its text.
   const sizing = isMultiline && style?.height === undefined ? ({fieldSizing: 'content'} as object) : undefined;
-  return style?.fontSize ? {lineHeight: style.fontSize * lineHeightScalingiOS, ...sizing} : sizing;
+  if (!style?.fontSize || (isMultiline && style.lineHeight)) return sizing;
+  return {lineHeight: style.fontSize * lineHeightScalingiOS, ...sizing};
 };

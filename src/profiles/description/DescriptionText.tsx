@@ -9,6 +9,9 @@ type Props = {
   descriptionType: 'PERSONAL' | 'PEER';
 };
 
+/** Of one line, in units of text. */
+export const DESCRIPTION_LINE = 6.2;
+
 /** What a member wrote, or where its review stands, in the reading direction of its own language. */
 export const DescriptionText = withLiteObserverAndTheme<Props>(function DescriptionText({
   theme,
@@ -30,7 +33,7 @@ export const DescriptionText = withLiteObserverAndTheme<Props>(function Descript
     color,
     fontSize: 3.8 * theme.childY,
     fontFamily: theme.getHvFont('REGULAR'),
-    lineHeight: theme.getHvLineHeight(6.2),
+    lineHeight: theme.getHvLineHeight(DESCRIPTION_LINE),
     textAlign: isArabic ? 'right' : 'left',
     writingDirection: isArabic ? 'rtl' : 'ltr',
   } as const;

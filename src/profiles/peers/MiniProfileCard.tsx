@@ -7,7 +7,7 @@ import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {DarkeningGradient} from '../../ui/pictures/DarkeningGradient';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {UserPicture} from '../album/UserPicture';
-import {DescriptionText} from '../description/DescriptionText';
+import {DESCRIPTION_LINE, DescriptionText} from '../description/DescriptionText';
 import {PhotoTexts} from '../header/PhotoTexts';
 import {ProfileQuizSummary} from '../quiz/ProfileQuizSummary';
 import {ActionsContainer} from './ActionsContainer';
@@ -65,7 +65,7 @@ const MiniProfileStatusBanner = withLiteObserverAndTheme<BannerProps>(function M
 const MiniProfilePicture = withLiteObserverAndTheme<Peer>(function MiniProfilePicture({theme, userID, userUUID}) {
   const {unitX, unitY} = theme;
   const corners = {borderTopLeftRadius: 6.5 * unitY, borderTopRightRadius: 6.5 * unitY};
-  const texts = {position: 'absolute', top: 24 * unitY, left: 1.5 * unitX, width: 95 * unitX} as const;
+  const texts = {position: 'absolute', top: 24 * unitY, left: 4.4 * unitX, width: 89.2 * unitX} as const;
   return (
     <TouchableBox
       activeOpacity={1}
@@ -86,7 +86,8 @@ const MiniProfileDescription = withLiteObserverAndTheme<{userID: number; isMatch
   userID,
   isMatches,
 }) {
-  const {unitX, unitY} = theme;
+  const {unitX, unitY, getHvLineHeight} = theme;
+  const line = getHvLineHeight(DESCRIPTION_LINE);
   const text = <DescriptionText userID={userID} descriptionType="PERSONAL" />;
   if (isMatches) return <View style={{width: 98 * unitX, alignItems: 'center'}}>{text}</View>;
   return (
@@ -94,7 +95,7 @@ const MiniProfileDescription = withLiteObserverAndTheme<{userID: number; isMatch
       key={userID}
       nestedScrollEnabled
       showsVerticalScrollIndicator
-      style={{width: 96 * unitX, maxHeight: 15 * unitY, flexGrow: 0}}
+      style={{width: 96 * unitX, maxHeight: Math.round((15 * unitY) / line) * line, flexGrow: 0}}
       contentContainerStyle={{alignItems: 'center'}}
     >
       {text}

@@ -34,7 +34,7 @@ const DescriptionTextInput = withLiteObserverAndTheme(function DescriptionTextIn
   }, []);
   const frame = {
     width: 99 * unitX,
-    height: 31 * unitY,
+    minHeight: 31 * unitY,
     padding: 2.2 * unitX,
     borderWidth: 0.28 * unitX,
     borderRadius: 4.4 * unitX,
@@ -44,6 +44,7 @@ const DescriptionTextInput = withLiteObserverAndTheme(function DescriptionTextIn
   const text = {
     width: '100%',
     height: LINES * line,
+    flexShrink: 0,
     lineHeight: line,
     padding: 0,
     fontSize: getHvFontSize(4),

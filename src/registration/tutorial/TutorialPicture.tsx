@@ -6,8 +6,11 @@ import {vt7Images} from '../../ui/pictures/vt7Images';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import type {ThemeData} from '../../ui/theme/ThemeData';
 
-/** Stands behind the sheet with the words, which hides its lower part. */
-const getFigureStyle = ({childX, childY}: ThemeData) => ({width: 110 * childX, height: 120 * childY, marginBottom: -34 * childY});
+/** Stands behind the sheet with the words, which hides its lower part. On a low screen it is smaller, so that it ends beneath the top bar. */
+const getFigureStyle = ({unitY, childX, childY}: ThemeData) => {
+  const scale = Math.min(1, (79 * unitY - 10 * childY) / (86 * childY));
+  return {width: 110 * childX * scale, height: 120 * childY * scale, marginBottom: -34 * childY * scale};
+};
 
 const Disc = withLiteObserverAndTheme(function Disc({theme}) {
   const {childX, childY, newHvColors} = theme;
