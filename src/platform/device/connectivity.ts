@@ -4,7 +4,7 @@ import {addEventListener} from '@react-native-community/netinfo';
 export type ListenToConnectivity = (onReport: (isConnected: boolean) => void) => () => void;
 
 export const listenToConnectivity: ListenToConnectivity = onReport =>
-  addEventListener(({isConnected}) => {
-    // Null stands for a state that the system hasn't found out yet.
-    if (isConnected !== null) onReport(isConnected);
+  addEventListener(({type, isConnected}) => {
+    // Neither null nor an unknown type is a report: the system hasn't found out yet.
+    if (isConnected !== null && type !== 'unknown') onReport(isConnected);
   });
