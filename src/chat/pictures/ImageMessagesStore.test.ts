@@ -29,6 +29,7 @@ test.each([
   ['received', '/pictures/own.png', '/pictures/own.png', '', 0],
   ['received', '../secret', '/documents/../secret', '', 0],
   ['sent', '/pictures/own.png', '/pictures/own.png', 'file:///pictures/own.png', 0],
+  ['sent', '/before/an/update/vontera/1.png', '/documents/vontera/1.png', 'file:///documents/vontera/1.png', 0],
   ['sent', 'elsewhere.png', '', 'file:///documents/elsewhere.png', 1],
 ] as const)('a %s picture named %s with %p on the device', async (side, attachment, path, address, downloads) => {
   disk.add(path);

@@ -6,6 +6,7 @@ import {getAppState} from '../../shell/AppState';
 import {getPermissionStore} from '../../shell/permissions/Permission';
 import type {FindMessage, MessageSide} from '../message/ChatMessage';
 import {getAttachment} from '../message/getAttachment';
+import {findSavedPicture} from './savePicture';
 
 /** One picture message: whether its file is here, and what an image view shows for it. */
 export class ImageMessagesStore {
@@ -40,7 +41,8 @@ export class ImageMessagesStore {
   /** Only the member's own messages may name a file by its path: others could name any. */
   private async findAddress(side: MessageSide) {
     const {attachment} = this;
-    if (side === 'sent' && attachment.includes('/') && (await checkIfFileExists(attachment))) return files.getAddress(attachment);
+    const own = side === 'sent' && attachment.includes('/') ? findSavedPicture(attachment) : '';
+    if (own && (await checkIfFileExists(own))) return files.getAddress(own);
     const isHere = await checkAttachmentDownloaded(attachment).catch(() => false);
     return isHere ? getImageFilePathFromLocal(attachment) : '';
   }

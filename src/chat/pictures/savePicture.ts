@@ -13,3 +13,6 @@ export const savePicture = async (base64: string): Promise<string | undefined> =
     return undefined;
   }
 };
+
+/** Where a saved picture lies today: iOS moves the documents directory with every update. */
+export const findSavedPicture = (path: string) => path.replace(/^.*(?=\/vontera\/)/, files.documentsDirectory());
