@@ -4,7 +4,7 @@ import {inspect} from 'node:util';
 import vm from 'node:vm';
 import {Engine} from './Engine';
 import {expoRuntime} from './expoRuntime';
-import {nativeModules} from './nativeModules';
+import {complete, nativeModules} from './nativeModules';
 import type {Phone, Platform} from './Phone';
 import {ViewTree} from './ViewTree';
 
@@ -32,6 +32,7 @@ export class Application {
   readonly system = new EventEmitter();
   readonly engine = new Engine(error => this.errors.add(inspect(error)));
   readonly tree = new ViewTree(this.engine);
+  isShown = false;
   hasEnded = false;
   private callable = new Map<string, () => unknown>();
 
@@ -42,7 +43,7 @@ export class Application {
     Object.assign(realm, {
       __turboModuleProxy: findModule,
       nativeModuleProxy: proxy,
-      expo: {...expoRuntime(proxy), reloadAppAsync: async () => phone.reload()},
+      expo: complete(this, 'expo', {...expoRuntime(proxy), reloadAppAsync: async () => phone.reload()}),
       RN$registerCallableModule: (name: string, get: () => unknown) => this.callable.set(name, get),
       // Views whose looks the framework doesn't describe itself: react-native/ReactCommon/.../UIManagerBinding and the view managers.
       __nativeComponentRegistry__hasComponent: () => true,
@@ -52,8 +53,8 @@ export class Application {
     this.engine.run(loadBundle(phone.platform));
   }
 
-  /** Draws it. For a message to a closed application Android only loads it. */
   show() {
+    this.isShown = true;
     const registry = this.engine.realm.RN$AppRegistry as {runApplication: (name: string, options: object) => void};
     this.engine.guard(() => registry.runApplication('VonteraApp', {rootTag: 11, initialProps: {}}))();
   }

@@ -19,6 +19,16 @@ export class Member {
     return views.filter(view => view.props.accessibilityLabel === name || (view.viewName === 'RCTText' && textOf(view) === name)).at(-1);
   }
 
+  /** The address of the picture in front with this label. */
+  getPicture(name: string) {
+    const getAddress = ({props, children}: View): string | undefined => {
+      const [source] = [props.source ?? props.src].flat() as ({uri?: string} | undefined)[];
+      return source?.uri ?? children.map(getAddress).find(Boolean);
+    };
+    const view = this.find(name);
+    return view && getAddress(view);
+  }
+
   async waitUntil(what: string, check: () => unknown, seconds = 20) {
     for (const end = Date.now() + seconds * 1000; !check(); await wait(50)) {
       if (this.phone.errors.length > 0 || Date.now() > end)
@@ -28,6 +38,10 @@ export class Member {
 
   async see(name: string) {
     await this.waitUntil(`"${name}"`, () => this.find(name));
+  }
+
+  async lose(name: string) {
+    await this.waitUntil(`The end of "${name}"`, () => !this.find(name));
   }
 
   async press(name: string) {

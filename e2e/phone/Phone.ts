@@ -1,3 +1,4 @@
+import {renameSync, rmSync} from 'node:fs';
 import {setTimeout as wait} from 'node:timers/promises';
 import {readBuildSettings} from '../../src/config/buildSettings';
 import type {Server} from '../application';
@@ -19,7 +20,7 @@ export class Phone {
   readonly language = 'en-GB';
   readonly id = `phone-${Math.random()}`;
   readonly settings: object;
-  readonly folders: Folders;
+  folders: Folders;
   readonly stored = new Map<string, Map<string, string>>();
   readonly permissions = new Map<string, Answer>();
   /** What the member answers to the system's next questions; "granted" when nothing stands here. */
@@ -59,16 +60,32 @@ export class Phone {
 
   /** The system starts the application before it is seen. */
   async start() {
-    this.load();
+    if (!this.isLoaded) this.load();
     this.application.show();
     await wait(300);
     this.setState('active');
   }
 
-  /** The system ends the application. */
-  stop() {
+  /** The member closes the application: it is in the background before it ends. */
+  async stop() {
+    this.setState('background');
+    await wait(300);
+    this.application.end();
+    this.launchedBy = undefined;
+  }
+
+  /** A new version is installed. iOS gives the application's folder another path then. */
+  update() {
+    if (this.isAndroid) return;
+    const root = `${this.folders.root}-updated`;
+    renameSync(this.folders.root, root);
+    this.folders = makeFolders(this.isAndroid, root);
+  }
+
+  throwAway() {
     this.runs.at(-1)?.end();
-    this.state = 'background';
+    this.push.close();
+    rmSync(this.folders.root, {recursive: true, force: true});
   }
 
   /** The application starts itself again. */
@@ -108,12 +125,17 @@ export class Phone {
   async openNotification() {
     const push = this.notifications.pop();
     if (!push) throw new Error('There is no notification');
-    if (this.application.hasEnded) {
+    if (this.isLoaded && this.application.isShown) {
+      this.application.system.emit('tap', push);
+      this.setState('active');
+    } else {
       this.launchedBy = push;
-      return this.start();
+      await this.start();
     }
-    this.application.system.emit('tap', push);
-    this.setState('active');
+  }
+
+  private get isLoaded() {
+    return this.runs.at(-1)?.hasEnded === false;
   }
 
   private load() {
@@ -122,6 +144,8 @@ export class Phone {
 
   private receive(push: Push) {
     if (this.state !== 'active') this.notifications.push(push);
-    this.runs.at(-1)?.system.emit('push', push);
+    // Android runs a closed application for it, without a view.
+    if (this.isAndroid && !this.isLoaded) this.load();
+    if (this.isLoaded) this.application.system.emit('push', push);
   }
 }

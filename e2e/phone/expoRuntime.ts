@@ -1,3 +1,5 @@
+import {randomUUID} from 'node:crypto';
+
 type Listener = (...values: unknown[]) => void;
 
 class EventEmitter {
@@ -32,4 +34,4 @@ export class SharedObject extends EventEmitter {
 class SharedRef extends SharedObject {}
 
 /** What expo-modules-core puts into the engine before the application runs: JSIUtils.cpp and EXJSIInstaller.mm. */
-export const expoRuntime = (modules: object) => ({EventEmitter, NativeModule, SharedObject, SharedRef, modules});
+export const expoRuntime = (modules: object) => ({EventEmitter, NativeModule, SharedObject, SharedRef, modules, uuidv4: randomUUID});

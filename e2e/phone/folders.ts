@@ -3,8 +3,7 @@ import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 
 /** Where an application's files lie. `pictures` is outside of what is its own: Android's outer storage, the temporary folder of iOS. */
-export const makeFolders = (isAndroid: boolean) => {
-  const root = mkdtempSync(join(realpathSync(tmpdir()), 'phone-'));
+export const makeFolders = (isAndroid: boolean, root = mkdtempSync(join(realpathSync(tmpdir()), 'phone-'))) => {
   const make = (place: string) => {
     mkdirSync(join(root, place), {recursive: true});
     return join(root, place);

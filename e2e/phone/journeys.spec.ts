@@ -1,4 +1,6 @@
+import {existsSync} from 'node:fs';
 import {setTimeout as wait} from 'node:timers/promises';
+import {fileURLToPath} from 'node:url';
 import {expect, type Member, type Phone, type Server, test} from './phoneTest';
 
 const YUSUF = 1001;
@@ -6,8 +8,7 @@ const AISHA = 1004;
 const uuidOf = (userID: number) => `5a1aa300-0000-4000-8000-${String(userID).padStart(12, '0')}`;
 
 /** Past the tutorial and the oath, to whoever has an account or to whoever wants one. */
-const enter = async (phone: Phone, member: Member, hasAccount: 'Yes' | 'No') => {
-  await phone.start();
+const enter = async (member: Member, hasAccount: 'Yes' | 'No') => {
   await member.press('Skip');
   await member.press('I swear to Allah');
   await member.press(hasAccount);
@@ -27,43 +28,135 @@ const startAs = async (phone: Phone, member: Member, userID: number) => {
   await member.see('Inbox');
 };
 
-/** The bodies of the calls that the server answered on this route. */
-const calls = async (server: Server, route: string) =>
-  (await server.read('log')).filter((entry: {route: string}) => entry.route.endsWith(route)).map((entry: {body: object}) => entry.body);
+/** Aisha's. Her card in the feed bears the same name, so the list of chats has to be there first. */
+const openChat = async (member: Member) => {
+  await member.press('Inbox');
+  await member.see('It is beautiful.');
+  await member.press('Aisha');
+  await member.see('Write your message');
+};
+
+type Call = {route: string; userID?: number};
+const findCalls = async (server: Server, route: string) =>
+  ((await server.read('log')) as Call[]).filter(call => call.route.endsWith(route));
 
 test('the first start leads to the first step of the registration', async ({phone, member}) => {
-  await enter(phone, member, 'No');
+  await phone.start();
+  await enter(member, 'No');
   await member.see('Register');
 });
 
 test('a member signs in, looks at the feed and sends a text, a picture and a voice note', async ({phone, member, server}) => {
-  await enter(phone, member, 'Yes');
+  await phone.start();
+  await enter(member, 'Yes');
   await signIn(member, 'yusuf@example.com');
-  await member.press('Inbox');
-  await member.press('So, Saturday?');
+  await openChat(member);
   await member.type('Write your message', 'Salam from a phone');
   await member.press('Send');
   await member.see('Salam from a phone');
   await member.press('Photo gallery');
-  await expect.poll(() => calls(server, 'SendAttachmentRoute')).toHaveLength(1);
+  await expect.poll(() => findCalls(server, 'SendAttachmentRoute')).toHaveLength(1);
   await member.press('A voice message');
   // The button lets itself be seen before it can be held.
   await wait(2000);
   await member.hold('Release to send, swipe left to delete', 3500);
-  await expect.poll(() => calls(server, 'SendAttachmentRoute')).toHaveLength(2);
+  await expect.poll(() => findCalls(server, 'SendAttachmentRoute')).toHaveLength(2);
   await member.see('Play the voice message');
 });
 
-test('a message comes while the application is away; its tap opens the conversation', async ({phone, member, server}) => {
-  await startAs(phone, member, YUSUF);
-  await expect.poll(() => calls(server, 'UpdatePersonalDataOnAppInitRoute')).toHaveLength(1);
-  phone.setState('background');
-  await server.control('as', {
-    userID: AISHA,
+const write = (server: Server, from: number, to: number, text: string) =>
+  server.control('as', {
+    userID: from,
     route: 'vt7NewMessageCall/vt7SendMessageRoute',
-    body: {peerID: uuidOf(YUSUF), type: 'text', message: 'Are you there?'},
+    body: {peerID: uuidOf(to), type: 'text', message: text},
   });
+
+/** Until the server knows where to send this member's push messages. */
+const untilReachable = (server: Server, userID: number) =>
+  expect.poll(async () => (await findCalls(server, 'UpdatePersonalDataOnAppInitRoute')).some(call => call.userID === userID)).toBe(true);
+
+test('the tap on a message opens its conversation: from the background, and after the application was ended', async ({
+  phone,
+  member,
+  server,
+}) => {
+  await startAs(phone, member, YUSUF);
+  await untilReachable(server, YUSUF);
+  phone.setState('background');
+  await write(server, AISHA, YUSUF, 'Are you there?');
   await expect.poll(() => phone.notifications).toHaveLength(1);
   await phone.openNotification();
   await member.see('Are you there?');
+  await member.see('Write your message');
+
+  await phone.stop();
+  await write(server, AISHA, YUSUF, 'And now?');
+  await expect.poll(() => phone.notifications).toHaveLength(1);
+  await phone.openNotification();
+  await member.see('And now?');
+  await member.see('Write your message');
+});
+
+const readPresence = async (server: Server, userID: number) =>
+  (await server.read('realtime')).presenceUUID?.testing?.presenceUUID?.[uuidOf(userID)]?.status;
+
+test('a lost connection says so until it is back, also at a start', async ({phone, member, server}) => {
+  await startAs(phone, member, YUSUF);
+  phone.setConnected(false);
+  await member.see('Lost Connection');
+  phone.setConnected(true);
+  await member.lose('Lost Connection');
+  await expect.poll(() => readPresence(server, YUSUF)).toBe('online');
+
+  await phone.stop();
+  phone.setConnected(false);
+  await phone.start();
+  await member.see('Lost Connection');
+  phone.setConnected(true);
+  await member.see('Inbox');
+});
+
+test('whoever refuses the microphone sends no voice note, and hears how to allow it', async ({phone, member, server}) => {
+  await startAs(phone, member, YUSUF);
+  await openChat(member);
+  await member.press('A voice message');
+  await wait(2000);
+  phone.answers = ['blocked'];
+  await member.hold('Release to send, swipe left to delete', 3500);
+  await expect.poll(() => phone.dialogs).toEqual(['Authorization to access phone settings']);
+  expect(await findCalls(server, 'SendAttachmentRoute')).toEqual([]);
+});
+
+test('a second start, after an update too, shows the picture that was sent', async ({phone, member}) => {
+  await startAs(phone, member, YUSUF);
+  await openChat(member);
+  const isShown = () => existsSync(fileURLToPath(member.getPicture('Picture') ?? 'file:///missing'));
+  await member.press('Photo gallery');
+  await expect.poll(isShown).toBe(true);
+  await phone.stop();
+  phone.update();
+  await phone.start();
+  await openChat(member);
+  await expect.poll(isShown).toBe(true);
+});
+
+test('after whoever hid the account is signed out, the phone is another member’s', async ({phone, member, server}) => {
+  await phone.start();
+  await enter(member, 'Yes');
+  await signIn(member, 'yusuf@example.com');
+  await member.press('My Profile');
+  await member.press('Settings');
+  const notLinked = {result: {uuid: 'NOT_LINKED', isSignedOut: 0}};
+  await server.answer({route: 'vt7VersionSevenAuthCall/vt7CheckIfDeviceIDLinkedRoute', data: notLinked});
+  await member.press('Hide your account');
+  await member.press('Yes');
+  await enter(member, 'Yes');
+  await signIn(member, 'aisha@example.com');
+  await member.press('My Profile');
+  await member.see('Aisha');
+  await untilReachable(server, AISHA);
+  phone.setState('background');
+  await server.control('event', {userID: YUSUF, name: 'APPROVE_PICTURE', code: 'For Yusuf:'});
+  await server.control('event', {userID: AISHA, name: 'APPROVE_PICTURE', code: 'For Aisha:'});
+  await expect.poll(() => phone.notifications.map(({data}) => data.message)).toEqual([expect.stringContaining('For Aisha:')]);
 });

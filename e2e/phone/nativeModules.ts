@@ -17,25 +17,22 @@ export type NativeModules = Record<string, NativeModule | null>;
 /** Asked of every module, by the framework or by a promise that tries to unpack it. */
 const common: NativeModule = {then: undefined, toJSON: undefined, addListener() {}, removeListeners() {}};
 
+/** A function that nobody has written can be found, but whoever calls it breaks the journey. */
+export const complete = ({errors}: Application, name: string, functions: NativeModule) =>
+  new Proxy(functions, {
+    get: (_target, key) => {
+      if (key in functions || typeof key === 'symbol') return functions[key as string];
+      if (key in common) return common[key];
+      return () => errors.add(`Nobody has written ${name}.${key}, see e2e/phone/native`);
+    },
+  });
+
 export const nativeModules = (application: Application, phone: Phone) => {
-  const written: NativeModules = Object.assign(
-    {},
-    ...[framework, device, dialogs, expo, firebase, keyValueStore, permissions, picturePicker, services].map(write =>
-      write(application, phone),
-    ),
-  );
+  const parts = [framework, device, dialogs, expo, firebase, keyValueStore, permissions, picturePicker, services];
+  const written: NativeModules = Object.assign({}, ...parts.map(write => write(application, phone)));
   const found = new Map<string, NativeModule | null>();
-  /** A function that nobody has written can be found, but whoever calls it breaks the journey. */
-  const complete = (name: string, functions: NativeModule) =>
-    new Proxy(functions, {
-      get: (_target, key) => {
-        if (key in functions || typeof key === 'symbol') return functions[key as string];
-        if (key in common) return common[key];
-        return () => application.errors.add(`Nobody has written ${name}.${key}, see e2e/phone/native`);
-      },
-    });
   return (name: string) => {
-    if (!found.has(name)) found.set(name, written[name] === null ? null : complete(name, written[name] ?? {}));
+    if (!found.has(name)) found.set(name, written[name] === null ? null : complete(application, name, written[name] ?? {}));
     return found.get(name);
   };
 };

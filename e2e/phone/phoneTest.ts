@@ -8,8 +8,7 @@ export const test = base.extend<{platform: Platform; phone: Phone; member: Membe
   phone: async ({platform, server}, use) => {
     const phone = new Phone(platform, server);
     await use(phone);
-    phone.stop();
-    phone.push.close();
+    phone.throwAway();
     expect(phone.errors).toEqual([]);
   },
   member: ({phone}, use) => use(new Member(phone)),

@@ -5,17 +5,26 @@ import type {Phone} from '../Phone';
 /** What the phone tells of itself and of its connection. */
 export const device = (application: Application, phone: Phone): NativeModules => {
   const {isAndroid} = phone;
-  /** InternetReachability is JavaScript's; ConnectivityReceiver.java and RNCNetInfo.mm leave the rest to it. */
-  const connection = () => ({
-    type: phone.isConnected ? 'wifi' : 'none',
-    isConnected: phone.isConnected,
-    ...(isAndroid && {isInternetReachable: phone.isConnected}),
-    details: phone.isConnected ? {isConnectionExpensive: false} : null,
-  });
-  const tellConnection = () => application.emit('netInfo.networkStatusDidChange', connection());
+  // ConnectivityReceiver.java: until the system has had its turn, Android tells of an unknown state. RNCConnectionStateWatcher.m looks first.
+  let isKnown = !isAndroid;
+  const connection = () => {
+    const isConnected = isKnown && phone.isConnected;
+    const type = isConnected ? 'wifi' : 'none';
+    return {type: isKnown ? type : 'unknown', isConnected, ...(isAndroid && {isInternetReachable: isConnected}), details: null};
+  };
+  const tellConnection = () => {
+    isKnown = true;
+    application.emit('netInfo.networkStatusDidChange', connection());
+  };
   application.system.on('online', tellConnection).on('offline', tellConnection);
   return {
-    RNCNetInfo: {configure() {}, getCurrentState: async () => connection()},
+    RNCNetInfo: {
+      configure() {},
+      getCurrentState: async () => {
+        if (!isKnown) setTimeout(tellConnection, 50);
+        return connection();
+      },
+    },
     RNDeviceInfo: {
       getUniqueIdSync: () => phone.id,
       isEmulator: async () => false,

@@ -4,13 +4,15 @@ import type {Phone} from '../Phone';
 import type {Push} from '../PushService';
 import type {SendEvent} from './firebaseEvents';
 
+const APPLE_ANSWERS = 300;
+
 /** ReactNativeFirebaseMessagingModule.java with its Receiver, and RNFBMessagingModule.m with its two delegates. */
 export const firebaseMessaging = (application: Application, phone: Phone, send: SendEvent): NativeModule => {
   const {isAndroid} = phone;
   const {system} = application;
   /** A tap that came while the application ran. */
   let tapped: Push | undefined;
-  let isRegistered = false;
+  let hasToken = isAndroid;
   let isLaunchGiven = false;
 
   system.on('push', (push: Push) => {
@@ -22,6 +24,13 @@ export const firebaseMessaging = (application: Application, phone: Phone, send: 
     tapped = push;
     send('messaging_notification_opened', push);
   });
+
+  // iOS registers with Apple at each launch (RNFBMessaging+NSNotificationCenter.m). Until the answer there is no token.
+  if (!isAndroid)
+    setTimeout(() => {
+      hasToken = true;
+      send('messaging_token_refresh', {token: phone.push.token});
+    }, APPLE_ANSWERS);
 
   return {
     isAutoInitEnabled: true,
@@ -36,14 +45,10 @@ export const firebaseMessaging = (application: Application, phone: Phone, send: 
       return push ?? null;
     },
     hasPermission: async () => (isAndroid || phone.permissions.get('NOTIFICATIONS') === 'granted' ? 1 : -1),
-    requestPermission: async () => {
-      if (!isAndroid) await phone.ask('NOTIFICATIONS');
-      isRegistered = true;
-      return 1;
-    },
+    requestPermission: async () => ((phone.permissions.get('NOTIFICATIONS') ?? (await phone.ask('NOTIFICATIONS'))) === 'granted' ? 1 : 0),
     getToken: async () => {
-      if (isAndroid || isRegistered) return phone.push.token;
-      throw application.refusal('unregistered', 'You must be registered for remote messages before calling getToken');
+      if (hasToken) return phone.push.token;
+      throw application.refusal('unknown', 'No APNS token specified before fetching FCM Token');
     },
   };
 };

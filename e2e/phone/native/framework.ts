@@ -49,6 +49,7 @@ export const framework = ({engine}: Application, phone: Phone): NativeModules =>
       measure: (_view: unknown, done: (...frame: number[]) => void) => done(0, 0, SCREEN.width, 48, 0, 0),
     },
     SettingsManager: constants({settings: {AppleLocale: language.replace('-', '_'), AppleLanguages: [language]}}),
+    HeadlessJsTaskSupport: ignored('notifyTaskFinished'),
     SoundManager: ignored('playTouchSound'),
     StatusBarManager: {...constants({HEIGHT: 24}), ...ignored('setStyle')},
     RNGestureHandlerModule: {install: () => true},

@@ -27,6 +27,12 @@ export const permissions = (_application: Application, phone: Phone): NativeModu
       getConstants: () => ({available: onIOS.map(name => `ios.permission.${name}`)}),
       check: async (permission: string) => check(nameOf(permission)),
       request: async (permission: string) => request(nameOf(permission)),
+      checkMultiple: async (all: string[]) => Object.fromEntries(all.map(permission => [permission, check(nameOf(permission))])),
+      requestMultiple: async (all: string[]) => {
+        const answers: Record<string, unknown> = {};
+        for (const permission of all) answers[permission] = await request(nameOf(permission));
+        return answers;
+      },
       requestNotifications: async () => ({status: await request('NOTIFICATIONS'), settings: {}}),
     },
   };

@@ -1,6 +1,7 @@
 import {randomUUID} from 'node:crypto';
 import {copyFileSync, readFileSync} from 'node:fs';
 import {join} from 'node:path';
+import {setTimeout as wait} from 'node:timers/promises';
 import type {Application} from '../Application';
 import type {NativeModules} from '../nativeModules';
 import type {Phone} from '../Phone';
@@ -25,7 +26,7 @@ export const picturePicker = (_application: Application, phone: Phone): NativeMo
   return {
     RNCImageCropPicker: {
       openPicker: async (options: Options) => {
-        for (const _screen of ['gallery', 'cropper']) if (isAndroid) await phone.cover();
+        for (const _screen of ['gallery', 'cropper']) await (isAndroid ? phone.cover(300) : wait(300));
         return cut(options);
       },
     },

@@ -5,7 +5,15 @@ import type {NativeModules} from '../nativeModules';
 export const services = ({refusal}: Application): NativeModules => {
   const links = {getInitialURL: async () => null};
   return {
+    FBAccessToken: {getCurrentAccessToken: (done: (token: null) => void) => done(null)},
     FBAppEventsLogger: {getConstants: () => ({}), logEvent() {}, setUserID() {}},
+    RNAppModule: {eventsNotifyReady() {}, eventsAddListener() {}},
+    // ReactNativeGoogleMobileAdsConsentModule.kt and RNGoogleMobileAdsConsentModule.mm, without a way to Google.
+    RNGoogleMobileAdsConsentModule: {
+      requestInfoUpdate: async () => {
+        throw refusal('consent-update-failed', 'Error making request.');
+      },
+    },
     IntentAndroid: links,
     LinkingManager: links,
     SpInAppUpdates: {
