@@ -136,6 +136,19 @@ test('a message reaches the device of its reader', async () => {
   phone.socket.close();
 });
 
+test('a chat stays deleted when it is deleted again', async () => {
+  const asMember = (route: string, body: object = {}) => control('as', {userID: 1001, route, body});
+  const readIDs = async (): Promise<number[]> => {
+    const {conversationIDs} = await asMember('vt7ConversationCall/vt7GetAllUserConversationsRoute');
+    return conversationIDs.map(({id}: {id: number}) => id);
+  };
+  const [first = 0, ...others] = await readIDs();
+  for (let time = 0; time < 2; time++) {
+    await asMember('vt7ConversationCall/vt7HideConversationRoute', {conversations: [String(first)]});
+    expect(await readIDs()).toEqual(others);
+  }
+});
+
 test('no route breaks on an empty body', async () => {
   const token = seedMembers(0)[0]?.accessToken ?? '';
   const broken: string[] = [];

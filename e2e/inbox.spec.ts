@@ -19,6 +19,18 @@ const hold = async (page: Page, target: Locator) => {
   await page.mouse.up();
 };
 
+/** Waits until the application asks for nothing more. Returns what it has asked for since the log was that long. */
+const readCalls = async (page: Page, server: Server, since = 0) => {
+  let calls: {route: string}[] = [];
+  await expect(async () => {
+    const before = calls.length;
+    await page.clock.runFor(1000);
+    calls = await server.read('log');
+    expect(calls.length).toBe(before);
+  }).toPass({intervals: [500]});
+  return calls.slice(since).map(({route}) => route);
+};
+
 test('two members see in their inboxes what the other does', async ({page, server, browser, baseURL}) => {
   test.slow();
   const aisha = await (await browser.newContext({baseURL, locale: 'en-GB', viewport: {width: 390, height: 844}})).newPage();
@@ -105,6 +117,23 @@ test('a chat that was being deleted when the application closed is gone', async 
   await expect(row(page, 'Hana')).toBeHidden();
 });
 
+test('whoever writes again after the chat was deleted stands among the chats only', async ({page, server}) => {
+  await startAs(page, server, YUSUF);
+  await tab(page, 'Inbox').click();
+  await hold(page, row(page, 'Hana'));
+  await button(page, 'Delete').click();
+  await button(page, 'Yes').click();
+  await expect(row(page, 'Hana')).toBeHidden();
+  await writeAs(server, 1012, YUSUF, 'Are you there?');
+  await expect(row(page, 'Hana')).toContainText('Are you there?');
+  await expect(tab(page, 'Requests')).toHaveText('Requests2');
+  await page.reload();
+  await passSplash(page, tab(page, 'Inbox'));
+  await tab(page, 'Inbox').click();
+  await expect(row(page, 'Hana')).toContainText('Are you there?');
+  await expect(tab(page, 'Requests')).toHaveText('Requests2');
+});
+
 test('requests are skipped, deleted and answered card by card', async ({page, server}) => {
   await startAs(page, server, YUSUF);
   await tab(page, 'Inbox').click();
@@ -178,6 +207,8 @@ test('a list that got no answer says so instead of being empty, and can be tried
     await test.step(name, async () => {
       await tab(page, name).click();
       await expect(page.getByText('Server problem, please try again later').last()).toBeVisible();
+      // Opening it has asked once more.
+      await readCalls(page, server);
       await server.control('fail', {route, times: 0});
       await button(page, 'Try again').last().click();
       await expect(page.getByText(content).filter({visible: true}).first()).toBeVisible();
@@ -185,18 +216,6 @@ test('a list that got no answer says so instead of being empty, and can be tried
     });
   }
 });
-
-/** Waits until the application asks for nothing more. Returns what it has asked for since the log was that long. */
-const readCalls = async (page: Page, server: Server, since = 0) => {
-  let calls: {route: string}[] = [];
-  await expect(async () => {
-    const before = calls.length;
-    await page.clock.runFor(1000);
-    calls = await server.read('log');
-    expect(calls.length).toBe(before);
-  }).toPass({intervals: [500]});
-  return calls.slice(since).map(({route}) => route);
-};
 
 test('a long inbox asks only for the chats in sight, and for each of them once', async ({page, server}) => {
   test.slow();

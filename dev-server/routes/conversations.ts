@@ -13,6 +13,9 @@ const peerOf = ({members: [one, other]}: Conversation, member: Member) => (one =
 const conversationWith = (state: State, member: Member, peerID: number) =>
   state.conversations.find(({members}) => members.includes(member.userID) && members.includes(peerID));
 
+const hasWritten = (state: State, member: Member, {id}: Conversation) =>
+  state.messages.some(each => each.conversation_id === id && each.sender_id === member.userID);
+
 const visibleMessages = (state: State, member: Member, {id, hiddenUpTo}: Conversation) =>
   state.messages.filter(({conversation_id, message_id}) => conversation_id === id && message_id > (hiddenUpTo[member.userID] ?? 0));
 
@@ -25,8 +28,9 @@ const openConversations = (state: State, member: Member) =>
       const last = messages.at(-1);
       if (!last) return [];
       const peer = state.member(peerOf(conversation, member));
-      const isAnswered = messages.some(each => each.sender_id === member.userID);
-      const isTwoSided = isAnswered && messages.some(each => each.sender_id === peer.userID);
+      // Also where the member has deleted what was written.
+      const isAnswered = hasWritten(state, member, conversation);
+      const isTwoSided = isAnswered && hasWritten(state, peer, conversation);
       const isSeen = messages.every(each => each.sender_id === member.userID || each.is_seen === 1);
       const row = {
         conversation_id: conversation.id,
@@ -115,8 +119,10 @@ const markSeen = (state: State, member: Member, peerID: number, isMeant: (messag
 };
 
 const hide = (state: State, member: Member, conversations: Conversation[]) => {
-  for (const conversation of conversations)
-    conversation.hiddenUpTo[member.userID] = visibleMessages(state, member, conversation).at(-1)?.message_id ?? 0;
+  for (const conversation of conversations) {
+    const last = visibleMessages(state, member, conversation).at(-1);
+    if (last) conversation.hiddenUpTo[member.userID] = last.message_id;
+  }
 };
 
 export const conversationRoutes: PrivateRoutes = {

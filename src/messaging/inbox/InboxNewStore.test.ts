@@ -4,6 +4,7 @@ import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {writeWaiting} from '../../core/storage/writeSoon';
 import {MessageRecord} from '../conversation/MessageRecord';
 import {getUserInboxNewStore} from './InboxNewStore';
+import {getUserInboxSidedStore} from './InboxSidedStore';
 
 const toMessage = (peer: number, id: number) => ({
   message_id: id,
@@ -57,6 +58,13 @@ test('a card goes at once, and comes back when the server keeps the conversation
   expect(keptPeers()).toEqual([5, 4]);
   await inbox().removeInboxNewEntry(9, false);
   expect(hide).toHaveBeenCalledTimes(2);
+});
+
+test('whoever stands among the chats is no request, and the other cards keep their order', () => {
+  getUserInboxSidedStore().newMessageAdded(pushed(3, 90), 0, false, '');
+  expect([inbox().entriesCount, shown()]).toEqual([2, 4]);
+  inbox().setCurrentEntryIndex(0);
+  expect(shown()).toBe(5);
 });
 
 test('a pushed message joins its card once; one without an id changes nothing', () => {

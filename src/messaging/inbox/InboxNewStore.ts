@@ -13,6 +13,7 @@ import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {getMessageListStore} from '../conversation/MessageList';
 import {createLocalMessageFromServerResponse, type MessageRecord} from '../conversation/MessageRecord';
 import {hideConversation} from './hideConversation';
+import {getUserInboxSidedStore} from './InboxSidedStore';
 
 /** A conversation that a peer has begun and the member hasn't answered. */
 export type InboxNewEntry = {
@@ -42,19 +43,27 @@ export class InboxNewStore {
   inboxNewisLoading = false;
   hasFailed = false;
   inboxNewSearchedFromFooter = false;
-  /** Which card is shown, counted from the newest. */
-  currentEntryIndex = 0;
+  private chosenIndex = 0;
 
   constructor() {
     makeAutoObservable(this, {inboxNewEntries: observableRef}, {autoBind: true});
   }
 
+  /** Whoever stands among the chats isn't a stranger, whatever the server lists. */
   get inboxNewOrderedEntries() {
-    return [...this.inboxNewEntries].sort((one, other) => other.conversation.created_on - one.conversation.created_on);
+    const {peersShown} = getUserInboxSidedStore();
+    return this.inboxNewEntries
+      .filter(({conversation}) => !peersShown.has(conversation.userID))
+      .sort((one, other) => other.conversation.created_on - one.conversation.created_on);
   }
 
   get entriesCount() {
-    return this.inboxNewEntries.length;
+    return this.inboxNewOrderedEntries.length;
+  }
+
+  /** Which card is shown, counted from the newest. Where the last one went, the one before it shows. */
+  get currentEntryIndex() {
+    return Math.max(0, Math.min(this.chosenIndex, this.entriesCount - 1));
   }
 
   get currentEntry() {
@@ -71,7 +80,7 @@ export class InboxNewStore {
   }
 
   setCurrentEntryIndex(index: number) {
-    this.currentEntryIndex = index;
+    this.chosenIndex = index;
   }
 
   setHasFailed(value: boolean) {
@@ -82,17 +91,16 @@ export class InboxNewStore {
     this.inboxNewisLoading = value;
   }
 
-  /** Where the last card went, the one before it shows. */
   setInboxNewEntries(entries: readonly InboxNewEntry[]) {
     this.inboxNewEntries = entries;
-    this.currentEntryIndex = Math.max(0, Math.min(this.currentEntryIndex, entries.length - 1));
+    this.chosenIndex = this.currentEntryIndex;
     writeSoon(this.write);
   }
 
   /** Adds what the server lists and isn't held yet. */
   async fetchInboxNewFromServer(withOffset: boolean) {
     await attempt('fetchFromServer - InboxNew', async () => {
-      const offset = withOffset ? this.entriesCount : 0;
+      const offset = withOffset ? this.inboxNewEntries.length : 0;
       const reply = await PrivateAPIAdapter.getInboxNewConversationsWithoutUserData(session.userID, offset);
       this.setHasFailed(reply?.status !== 'OK' && reply?.errorCode !== 'NO_MORE_CONVERSATIONS');
       const {result = [], messages = []} = reply?.data ?? {};

@@ -9,6 +9,7 @@ import {askYesOrNo} from '../../shell/popups/notices';
 import {getMessageListStore} from '../conversation/MessageList';
 import type {MessageRecord} from '../conversation/MessageRecord';
 import {hideConversation} from './hideConversation';
+import {getUserInboxNewStore} from './InboxNewStore';
 import type {InboxSidedEntry, KeptEntry} from './InboxSidedEntry';
 import {
   fetchFooterEntryFromServer,
@@ -48,6 +49,10 @@ export class InboxSidedStore {
   /** What the member sees, newest message first. */
   get inboxSidedConversationsArray() {
     return this.inboxSidedConversations.filter(({hidden}) => !hidden).sort((one, other) => other.message.messageID - one.message.messageID);
+  }
+
+  get peersShown() {
+    return new Set(this.inboxSidedConversationsArray.map(({conversation}) => conversation.userID));
   }
 
   get inboxSidedUnreadCount() {
@@ -141,6 +146,7 @@ export class InboxSidedStore {
       );
       this.setConversationsToDeleteByUserID(userID, 'REMOVE');
       getMessageListStore(userID).resetStoreOnDeleteConversation();
+      void getUserInboxNewStore().removeInboxNewEntry(userID, true);
     }
     this.keep();
   }
