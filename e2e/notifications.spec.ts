@@ -1,5 +1,5 @@
 import {expect, type Page, test} from './application';
-import {button, passSplash, startAs, writeAs} from './steps';
+import {button, passSplash, startAs, waitForText, writeAs} from './steps';
 
 const YUSUF = 1001;
 const MARYAM = 1002;
@@ -131,6 +131,19 @@ test('what happens in the background waits behind marks', async ({page, server})
     await tab(page, name).click();
     await expect(tab(page, name)).not.toContainText('!');
   }
+});
+
+test('a tab that loads at the second try counts as seen', async ({page, server}) => {
+  const route = 'vt7NotificationsCall/vt7GetNotificationsWithoutUserDataWithHasMoreRoute';
+  await server.control('fail', {route});
+  await startAs(page, server, YUSUF);
+  await button(page, 'Notifications').last().click();
+  await waitForText(page, 'There was an error. Please try again later');
+  await button(page, 'OK').click();
+  await expect(tab(page, 'Notifications')).toContainText('!');
+  await server.control('fail', {route, times: 0});
+  await button(page, 'Try again').last().click();
+  await expect(tab(page, 'Notifications')).not.toContainText('!');
 });
 
 test('a name in other letters doesn’t turn an Arabic message round', async ({page, server}) => {

@@ -37,10 +37,21 @@ const tellFailure = async (request: Promise<boolean>) => {
   return isAnswered;
 };
 
-const Cards = withLiteObserverAndTheme<Props<unknown>>(function Cards({theme, getStore, getKey, renderCard, numColumns = 1, emptyPage}) {
+const Cards = withLiteObserverAndTheme<Props<unknown>>(function Cards({
+  theme,
+  tab,
+  getStore,
+  getKey,
+  renderCard,
+  numColumns = 1,
+  emptyPage,
+}) {
   const {orderedEntries, isReady, hasFailed, shouldHideFooter, onRefresh, onEndReached} = getStore();
+  const seeAfter = async (request: Promise<boolean>) => {
+    if (await request) getNotificationStore().shouldSetSeen(tab);
+  };
   if (orderedEntries.length === 0 && isReady && shouldHideFooter)
-    return <Empty page={emptyPage} onRetry={hasFailed ? onRefresh : undefined} />;
+    return <Empty page={emptyPage} onRetry={hasFailed ? () => seeAfter(onRefresh()) : undefined} />;
   return (
     <View style={{width: 108 * theme.unitX, height: '100%'}}>
       <Vt7FlatList
@@ -51,7 +62,7 @@ const Cards = withLiteObserverAndTheme<Props<unknown>>(function Cards({theme, ge
         // Cards side by side bring their own margins, which leave this much.
         contentContainerStyle={numColumns > 1 && {paddingLeft: 2 * theme.unitX}}
         showsVerticalScrollIndicator={false}
-        refreshControl={<PullToRefresh onRefresh={() => tellFailure(onRefresh())} />}
+        refreshControl={<PullToRefresh onRefresh={() => seeAfter(tellFailure(onRefresh()))} />}
         ListHeaderComponent={Gap}
         ItemSeparatorComponent={Gap}
         ListFooterComponent={
