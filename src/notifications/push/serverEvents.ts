@@ -6,6 +6,7 @@ import {getPeerStore} from '../../profiles/peers/PeerStore';
 import type {NotificationTab} from '../../shell/navigation/tabs';
 import {getGeneralNotificationStore} from '../general/GeneralNotificationStore';
 import {updateRelation} from '../reveals/relations';
+import {getViewerStore} from '../visitors/ViewerStore';
 import type {PushNotificationRecord} from './PushNotificationRecord';
 
 type ServerEvent = {
@@ -26,6 +27,13 @@ const setBlocked =
     isPositiveNumber(senderID) && getPeerStore(senderID).setIsUserBlocked(isBlocked);
 
 const refreshNotices = () => getGeneralNotificationStore().refreshNewest();
+
+const visit: ServerEvent = {refresh: () => getViewerStore().refreshNewest(), tab: 'viewers'};
+
+const pictureReview: ServerEvent = {
+  refresh: event => Promise.all([refreshAlbum(event), refreshNotices()]),
+  tab: 'general',
+};
 
 const descriptionReview: ServerEvent = {
   refresh: async ({openedFromTray}) => {
@@ -49,11 +57,11 @@ const refreshPeer = async (event: PushNotificationRecord) => {
 
 /** What the service can tell, by name. An event without a row is only shown. */
 export const serverEvents: Record<string, ServerEvent> = {
-  VISIT_PROFILE: {tab: 'viewers'},
-  VISIT_PROFILE_DATA: {tab: 'viewers'},
+  VISIT_PROFILE: visit,
+  VISIT_PROFILE_DATA: visit,
   CHANGE_USERNAME: {refresh: () => getPersonalProfileStore().getMyProfileFromServer()},
-  APPROVE_PICTURE: {refresh: refreshAlbum, tab: 'general'},
-  REJECT_PICTURE: {refresh: refreshAlbum, tab: 'general'},
+  APPROVE_PICTURE: pictureReview,
+  REJECT_PICTURE: pictureReview,
   APPROVE_DESCRIPTION: descriptionReview,
   REJECT_DESCRIPTION: descriptionReview,
   APPROVE_PEER_DESCRIPTION: descriptionReview,
@@ -65,7 +73,7 @@ export const serverEvents: Record<string, ServerEvent> = {
   USER_OTP: {refresh: refreshNotices, tab: 'general'},
   BLOCK: {refresh: setBlocked(true)},
   UNBLOCK: {refresh: setBlocked(false)},
-  ACCOUNT_VERIFIED: {tab: 'general'},
+  ACCOUNT_VERIFIED: {refresh: refreshNotices, tab: 'general'},
   USER_HIDE_REQUEST: {isQuiet: true},
   USER_DELETE_REQUEST: {isQuiet: true},
 };

@@ -1,6 +1,7 @@
 import {AppState} from 'react-native';
 import type {APIResponse} from '../../core/api/APIPost';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {forgetMember} from '../../core/memberStores';
 import {session} from '../../core/session';
 import {getSettingsStore} from '../../settings/SettingModel';
 import {getWebViewStore} from '../../shell/popups/WebViewStore';
@@ -19,6 +20,7 @@ const answer = (reply: object) =>
 
 let banner: jest.SpyInstance;
 beforeEach(() => {
+  forgetMember();
   session.setMember({userID: 5, uuid: 'u', gender: 'm'});
   for (const name of ['getViewersUserIDWithHasMore', 'getNotificationsWithoutUserDataWithHasMore'] as const)
     jest.spyOn(PrivateAPIAdapter, name).mockResolvedValue(undefined);
@@ -52,6 +54,19 @@ test.each([
   answer({status: 'OK', data: {notifications: []}});
   await serverNotification(push({type: 'otp', typeFromSQS, dataOnly: 'TRUE'}));
   expect(banner).toHaveBeenCalledTimes(banners);
+});
+
+test.each([
+  ['VISIT_PROFILE', [1, 0]],
+  ['FAVORITE', [0, 1]],
+  ['CHANGE_USERNAME', [0, 0]],
+  ['SOMETHING_NEWER', [1, 1]],
+])('the event %s asks for visitors and notices %j times', async (typeFromSQS, calls) => {
+  answer({status: 'OK', data: {notifications: [{type: 'profile_visit'}, {type: 'user_favorite'}]}});
+  jest.spyOn(PrivateAPIAdapter, 'getPeerFullData').mockResolvedValue(undefined as never);
+  await serverNotification(push({type: 'otp', typeFromSQS}));
+  const lists = [PrivateAPIAdapter.getViewersUserIDWithHasMore, PrivateAPIAdapter.getNotificationsWithoutUserDataWithHasMore];
+  expect(lists.map(list => jest.mocked(list).mock.calls.length)).toEqual(calls);
 });
 
 test('marks follow what the server says, and stay when it says nothing', async () => {

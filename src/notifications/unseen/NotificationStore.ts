@@ -47,8 +47,8 @@ export class NotificationStore {
     return isNotificationTab(tab) && this[flags[tab]];
   }
 
-  /** Also brings the lists with something new up to date. */
-  async checkIfHasUnseenNotifications() {
+  /** Also brings the lists with something new up to date, unless who asks knows which one it is. */
+  async checkIfHasUnseenNotifications(refreshesLists = true) {
     const {number} = session;
     const reply = await PrivateAPIAdapter.hasUnSeenNotificationsNew();
     // Without an answer nothing is known; a refusal says that there is nothing new.
@@ -56,7 +56,7 @@ export class NotificationStore {
     const notifications = reply.data?.notifications;
     const tabs = new Set(Array.isArray(notifications) ? notifications.map(each => tabsByType[each?.type] ?? 'general') : []);
     this.setUnseen(tabs);
-    for (const [tab, refresh] of refreshes) if (tabs.has(tab)) await attempt('checkIfHasUnseenNotifications', refresh);
+    for (const [tab, refresh] of refreshes) if (refreshesLists && tabs.has(tab)) await attempt('checkIfHasUnseenNotifications', refresh);
     if (getNavigationStore().currentPage === 'notification') this.shouldSetSeen(getTabStore().notificationSelectedTab);
   }
 
