@@ -84,6 +84,7 @@ export const presentHalviraNotification = async (message: MatchmakerMessage, {se
     titleNumberOfLines: 1,
     messageNumberOfLines: 5,
     avatar,
+    isNeedless: () => getMatchmakerConversation(toPlace(message)).isOpen,
     onTapped: () => void open(message),
   });
 };

@@ -9,6 +9,7 @@ import {getTypingStore} from '../../core/realtime/TypingStore';
 import {session} from '../../core/session';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import type {ChatNotificationRecord} from '../../notifications/push/ChatNotificationRecord';
+import {getApplicationState} from '../../platform/system/appState';
 import {localNotifications} from '../../platform/system/localNotifications';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {getGlobalStore} from '../../shell/GlobalStore';
@@ -104,6 +105,11 @@ export class MessageList {
     return getGlobalStore().conversationPeerID === this.peerID;
   }
 
+  /** Of an application in the background nothing is seen. */
+  isInSight() {
+    return this.isOpen && getApplicationState() !== 'background';
+  }
+
   setEntries(messages: readonly MessageRecord[]) {
     this.messageEntries = messages;
     const conversationID = messages.find(each => each.conversationID > 0)?.conversationID;
@@ -134,7 +140,7 @@ export class MessageList {
     // The member may have left meanwhile, and has seen nothing then.
     if (!this.isOpen) return;
     if (this.isServerFetchedOnMount) giveBackUnsent(this);
-    await this.updateMessagesAndConvserationAsSeen();
+    if (this.isInSight()) await this.updateMessagesAndConvserationAsSeen();
   }
 
   fetchMessagesFromCache() {

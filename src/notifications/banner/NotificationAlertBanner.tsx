@@ -5,7 +5,7 @@ import {getAppLanguageStore} from '../../i18n/LanguageModel';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {Vt7Image} from '../../ui/pictures/Vt7Image';
-import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {type AlertType, getNotificationAlertStore} from './NotificationAlertStore';
 
 const SHOWN_FOR = 6000;
@@ -80,7 +80,7 @@ const DroppedBanner = withLiteObserverAndTheme<{alertType: AlertType; onClose: (
 });
 
 /** Above the pages and whatever covers them, below the popups. A newer alert takes the place of the one shown. */
-export const NotificationAlertBanner = () => {
+export const NotificationAlertBanner = withLiteObserver(function NotificationAlertBanner() {
   const [shown, setShown] = useState<{alertType: AlertType; number: number}>();
   useEffect(() => {
     const {setDropdownAlertRef} = getNotificationAlertStore();
@@ -88,10 +88,14 @@ export const NotificationAlertBanner = () => {
     return () => setDropdownAlertRef(null);
   }, []);
   const close = () => setShown(undefined);
+  const isNeedless = shown !== undefined && getNotificationAlertStore().isNeedless();
+  useEffect(() => {
+    if (isNeedless) close();
+  }, [isNeedless]);
   useEffect(() => {
     if (!shown) return;
     const timer = setTimeout(close, SHOWN_FOR);
     return () => clearTimeout(timer);
   }, [shown]);
   return shown ? <DroppedBanner key={shown.number} alertType={shown.alertType} onClose={close} /> : null;
-};
+});

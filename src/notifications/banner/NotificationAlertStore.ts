@@ -15,6 +15,8 @@ export type NotificationAlertRequest = {
   onTapped: () => void;
   /** An address, or a picture of the image table. */
   avatar: PictureSource | string;
+  /** The member looks at what it announces. */
+  isNeedless?: () => boolean;
 };
 
 /** The banner that drops down over whatever page is shown. */
@@ -25,11 +27,16 @@ export class NotificationAlertStore {
   messageNumberOfLines = 2;
   avatar: NotificationAlertRequest['avatar'] = '';
   onTap = () => {};
+  isNeedless = () => false;
   title = '';
   message = '';
 
   constructor() {
-    makeAutoObservable(this, {dropdownAlertRef: observableRef, onTap: observableRef, avatar: observableRef}, {autoBind: true});
+    makeAutoObservable(
+      this,
+      {dropdownAlertRef: observableRef, onTap: observableRef, isNeedless: observableRef, avatar: observableRef},
+      {autoBind: true},
+    );
   }
 
   get getImageSource(): PictureSource {
@@ -42,9 +49,9 @@ export class NotificationAlertStore {
     this.dropdownAlertRef = value;
   }
 
-  showAlert({onTapped, alertType, message, ...request}: NotificationAlertRequest) {
-    if (!this.dropdownAlertRef) return;
-    Object.assign(this, request, {message: keepReadingDirection(message), onTap: onTapped});
+  showAlert({onTapped, alertType, message, isNeedless = () => false, ...request}: NotificationAlertRequest) {
+    if (!this.dropdownAlertRef || isNeedless()) return;
+    Object.assign(this, request, {isNeedless, message: keepReadingDirection(message), onTap: onTapped});
     this.dropdownAlertRef(alertType);
   }
 }

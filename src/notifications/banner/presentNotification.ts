@@ -25,8 +25,8 @@ export type BannerRecord = Pick<
   'title' | 'type' | 'message' | 'senderID' | 'senderUUID' | 'external_url' | 'conversationID' | 'senderClearPictureUrl'
 >;
 
-/** Announces what happened while the application is in sight. */
-export const presentNotification = async (push: BannerRecord) => {
+/** Announces what happened while the application is in sight, and until its page is. */
+export const presentNotification = async (push: BannerRecord, isNeedless?: () => boolean) => {
   if (getAppUnderMaintenanceStore().isUnderMaintenance || getUpdateVersionStore().shouldShowForceUpdate) return;
   const {title, type, message, senderID, senderUUID, external_url, conversationID, senderClearPictureUrl} = push;
   getNotificationAlertStore().showAlert({
@@ -36,6 +36,7 @@ export const presentNotification = async (push: BannerRecord) => {
     titleNumberOfLines: 1,
     messageNumberOfLines: 5,
     avatar: await soon(imageToShowAsAvatar(type, senderClearPictureUrl, senderID, senderUUID), vt7Images.AvatarHalvobeGCC),
+    isNeedless,
     onTapped: () => pressNotification({type, actionID: toID(senderID), externalURL: external_url, conversationID, actionUUID: senderUUID}),
   });
 };

@@ -21,8 +21,6 @@ import type {PushNotificationRecord} from './PushNotificationRecord';
 /** Who is on the other side, whoever of the two wrote. */
 type Peer = {peerID: number; peerUUID: string; isMine: boolean};
 
-const isOpen = (peerID: number) => isSameID(getGlobalStore().conversationPeerID, peerID);
-
 /** Nobody sees a banner of an application in the background. */
 export const shouldSuppressMessageAlert = () => getCurrentAppState() === 'background';
 
@@ -66,18 +64,19 @@ const putIntoInbox = (chat: ChatNotificationRecord, {peerUUID, isMine}: Peer, is
   }
 };
 
-/** Whoever reads the conversation sees it there; everybody else is told. */
-const showMessage = async (push: PushNotificationRecord, {senderID, openedFromTray}: ChatNotificationRecord) => {
+/** Whoever reads the conversation sees it there; everybody else is told, unless it came in the background. */
+const showMessage = async (push: PushNotificationRecord, {senderID, openedFromTray}: ChatNotificationRecord, isSuppressed: boolean) => {
   const {number} = session;
   const conversation = getMessageListStore(senderID);
-  if (isOpen(senderID) || openedFromTray) {
-    if (isOpen(senderID) && conversation.isTwoSided) await getUserInboxSidedStore().updateConversationIsSeen(senderID);
+  if (conversation.isInSight() || (openedFromTray && !isSuppressed)) {
+    if (conversation.isOpen && conversation.isTwoSided) await getUserInboxSidedStore().updateConversationIsSeen(senderID);
     await conversation.serverSetAllMessagesSeen();
     return;
   }
+  if (isSuppressed) return;
   const username = (await soon(getPeerStore(senderID).getPeerUsername(), '')) || push.senderUsername;
   const message = getParsedResponseMessage({type: push.type, message: push.message, username});
-  if (session.number === number) await presentNotification({...push, message});
+  if (session.number === number) await presentNotification({...push, message}, () => conversation.isOpen);
 };
 
 const handleMessage = async (push: PushNotificationRecord) => {
@@ -93,10 +92,11 @@ const handleMessage = async (push: PushNotificationRecord) => {
   await soon(checkIfInboxLoaded(), undefined);
   // Whoever signed out meanwhile takes their messages along.
   if (session.number !== number) return;
-  putIntoInbox(chat, peer, isMine || (isOpen(peerID) && !isSuppressed) ? 1 : 0);
+  const conversation = getMessageListStore(peerID);
+  putIntoInbox(chat, peer, isMine || conversation.isInSight() ? 1 : 0);
   if (!getPersonalStore().isInSocial) return;
-  const isReceived = getMessageListStore(peerID).receivedMessage(chat);
-  if (!isSuppressed && !isMine) await showMessage(push, chat);
+  const isReceived = conversation.receivedMessage(chat);
+  if (!isMine) await showMessage(push, chat, isSuppressed);
   await isReceived;
 };
 
