@@ -111,6 +111,7 @@ const appStateMatchmaker = async ({isActive}: {isActive: boolean}) => {
 const appStateApplication = async ({isActive}: {isActive: boolean}) => {
   if (!isActive) return;
   await Promise.allSettled([
+    getPersonalStore().hasMyProfile(),
     getUserInboxSidedStore().updateConversations(),
     getUserInboxNewStore().fetchInboxNewFromServer(false),
     getUserHalvirasInboxStore().init(),

@@ -6,6 +6,7 @@ import {getAlbumStoreState} from './album/AlbumStoreState';
 import {endProfileEdit} from './own/endProfileEdit';
 import {Personal} from './own/Personal';
 import {getPersonalStore} from './own/PersonalStore';
+import {requireMyProfile} from './own/requireMyProfile';
 import {Profile} from './peers/Profile';
 
 export type ProfilesPages = {
@@ -25,7 +26,10 @@ export const profilesPages: PageTable<ProfilesPages> = {
   personal: {
     screen: () => Personal,
     edges: WHITE_EDGES,
-    onEnter: () => getPersonalStore().setIsInProfile(true),
+    onEnter: () => {
+      getPersonalStore().setIsInProfile(true);
+      return requireMyProfile();
+    },
     onLeave: () => getPersonalStore().setIsInProfile(false),
     onBack: endProfileEdit,
   },

@@ -3,8 +3,11 @@ import {getAuthStore} from '../../accounts/AuthStore';
 import {VoiceAudioHelper} from '../../chat/voice/VoiceAudioHelper';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {forgetMember} from '../../core/memberStores';
+import {getUserProfileData} from '../../core/records/ProfileRecord';
 import {session} from '../../core/session';
 import {getAppCache} from '../../core/storage/AppCache';
+import {getPersonalProfileStore} from '../../profiles/own/PersonalProfileStore';
+import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {getGlobalStore} from '../../shell/GlobalStore';
 import {getModalStore} from '../../shell/popups/ModalModel';
@@ -32,7 +35,7 @@ beforeEach(() => {
   getAppCache().clear();
   forgetMember();
   getModalStore().resetPopUpsInCaseBlocked();
-  session.setMember({userID: ME, uuid: 'me', gender: 'm'});
+  getPersonalStore().setProfile(getUserProfileData({user_id: ME, uuid: 'me', gender: 'm', username: 'Ali'}));
   getAuthStore().isUserVerified = true;
   peer().setPeerStatus('active');
   jest.spyOn(PrivateAPIAdapter, 'getMessagesNewRouteWithLoadMore').mockResolvedValue({});
@@ -156,6 +159,18 @@ test("what was on its way when the application closed has arrived, or is the mem
   list().draft.clear();
   await restart(ME);
   expect(list().draft.typedMessage).toBe('');
+});
+
+test('a salam waits for the name of who sends it', async () => {
+  getPersonalStore().editProfileValueInStore('basic_info', 'username', '');
+  const load = jest.spyOn(getPersonalProfileStore(), 'getMyProfileFromDatabase').mockRejectedValue({});
+  jest.spyOn(console, 'warn').mockImplementation();
+  const send = jest.spyOn(PrivateAPIAdapter, 'sendLikeProfile').mockResolvedValue({status: 'OK', data: {message_id: 10}} as never);
+  await list().sendLikeMessage();
+  expect([send.mock.calls.length, shown()]).toEqual([0, [apology, 'POP_UP_TRY_AGAIN_LATER']]);
+  load.mockImplementation(async () => getPersonalStore().editProfileValueInStore('basic_info', 'username', 'Ali'));
+  await list().sendLikeMessage();
+  expect(JSON.stringify(send.mock.calls)).toContain('Ali');
 });
 
 test('what another member sent before signing out says nothing to the next one', async () => {

@@ -12,6 +12,7 @@ import {session} from '../../core/session';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {TimeHelpers} from '../../i18n/time/TimeHelpers';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
+import {requireMyProfile} from '../../profiles/own/requireMyProfile';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {offerToTryAgain, openErrorPopUp, openRefusalPopUp, wasErrorShown} from '../../shell/popups/notices';
 import {inboxes} from './inboxes';
@@ -195,6 +196,8 @@ export const giveBackUnsent = (list: MessageList) =>
 export const sendGreeting = async (list: MessageList): Promise<Result | undefined> => {
   const peer = getPeerStore(list.peerID);
   if (peer.peerProfile.is_liked) return undefined;
+  // A salam is nothing without the name of who sends it.
+  if (!(await requireMyProfile())) return undefined;
   const username = getPersonalStore().myProfile.basic_info.username ?? '';
   const result = await sendMessage(list, {
     messageType: 'halvobe_message',

@@ -1,4 +1,5 @@
 import {View} from 'react-native';
+import {isDefinedString} from '../../core/checks';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
@@ -10,6 +11,7 @@ import {PictureCounter} from '../album/PictureCounter';
 import {UserPicture} from '../album/UserPicture';
 import {getPersonalStore} from '../own/PersonalStore';
 import {PhotoTexts} from './PhotoTexts';
+import {profileOf} from './profileOf';
 
 type Props = {userID: number; userUUID: string; myProfile: boolean};
 
@@ -22,9 +24,10 @@ export const ProfilePhotoHeader = withLiteObserverAndTheme<Props>(function Profi
   const texts = {position: 'absolute', top: 52 * unitY, left: 4.5 * unitX, width: 99 * unitX} as const;
   const {isEditing, isLocationEditEnabled, onProfileEditLocationPress} = getPersonalStore();
   const canRefreshPlace = myProfile && isEditing && isLocationEditEnabled;
+  const isKnown = isDefinedString(profileOf(userID, myProfile).basic_info?.username);
   const details = (
     <FlexBox fDirection="column" fAlign="flex-start">
-      <PhotoTexts userID={userID} myProfile={myProfile} canRefreshPlace={canRefreshPlace} />
+      {isKnown && <PhotoTexts userID={userID} myProfile={myProfile} canRefreshPlace={canRefreshPlace} />}
     </FlexBox>
   );
   return (

@@ -64,11 +64,19 @@ const UpperPart = withLiteObserver(function UpperPart() {
 
 /** The own profile, to look at and to edit. */
 export const Personal = withLiteObserver(function Personal() {
-  const {isEditing, isReady, userID} = getPersonalStore();
+  const {isEditing, isReady, userID, uuid, getIfProfileLoaded} = getPersonalStore();
   return (
     <WhitePageFrame>
       <PageHeader title={isEditing ? 'EDIT_PROFILE' : 'USER_PROFILE'} />
-      <QuizAnswersList userID={userID} myProfile header={<UpperPart />} />
+      {getIfProfileLoaded() === 'LOADED' ? (
+        <QuizAnswersList userID={userID} myProfile header={<UpperPart />} />
+      ) : (
+        // The settings, and the way out, are there in any case.
+        <>
+          <ProfilePhotoHeader userID={userID} userUUID={uuid} myProfile />
+          <ProfileShortcuts />
+        </>
+      )}
       <ProfileCompletionPopup />
       <ProfileEditBar />
       <LoadingOverlay show={!isReady} below="SOCIAL" />

@@ -46,9 +46,14 @@ export class PersonalStore {
   chosenDescription: 'MY_DESCRIPTION' | 'PEER_DESCRIPTION' = 'MY_DESCRIPTION';
   /** The state in the stored user record, for the language switch before the profile is loaded. */
   detectLanguageState = '';
+  private loading: Promise<void> | undefined;
 
   constructor() {
-    makeAutoObservable(this, {myProfile: observableRef, quizQuestionIDsToChange: observableShallow}, {autoBind: true});
+    makeAutoObservable<PersonalStore, 'loading'>(
+      this,
+      {myProfile: observableRef, quizQuestionIDsToChange: observableShallow, loading: false},
+      {autoBind: true},
+    );
   }
 
   get userID(): number {
@@ -88,12 +93,18 @@ export class PersonalStore {
     return isDefinedString(this.myProfile.basic_info?.username) ? 'LOADED' : 'LOADING';
   }
 
-  async getMyProfile() {
-    try {
-      await getPersonalProfileStore().getMyProfileFromDatabase();
-    } catch {
-      console.warn('The own profile could not be loaded; the previous one stays.');
-    }
+  /** Never rejects. Whoever asks meanwhile waits for the same answer. */
+  getMyProfile(): Promise<void> {
+    this.loading ??= this.loadMyProfile().finally(() => {
+      this.loading = undefined;
+    });
+    return this.loading;
+  }
+
+  /** Whether the profile is known. One that couldn't be loaded is asked for again. */
+  async hasMyProfile() {
+    if (this.getIfProfileLoaded() === 'LOADING') await this.getMyProfile();
+    return this.getIfProfileLoaded() === 'LOADED';
   }
 
   async getUserResidenceCountry(): Promise<string> {
@@ -214,6 +225,16 @@ export class PersonalStore {
     this.isEditing = false;
     this.queriedKeysToChange.clear();
     this.quizQuestionIDsToChange.clear();
+  }
+
+  private async loadMyProfile() {
+    this.setQuizReady(false);
+    try {
+      await getPersonalProfileStore().getMyProfileFromDatabase();
+    } catch {
+      console.warn('The own profile could not be loaded; the previous one stays.');
+    }
+    this.setQuizReady(true);
   }
 
   /** Tells the server that the member was here, and from which device. */

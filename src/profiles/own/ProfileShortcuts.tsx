@@ -9,6 +9,7 @@ import {ThemedText} from '../../ui/layout/ThemedText';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getPersonalStore} from './PersonalStore';
+import {requireMyProfile} from './requireMyProfile';
 
 type Shortcut = {
   icon: IconName;
@@ -16,12 +17,16 @@ type Shortcut = {
   isGold?: boolean;
   /** What dots it while it is new to the member. */
   hint?: Parameters<OnboardingStore['getOnboardingValue']>[0];
-  onPress: () => void;
+  onPress: () => unknown;
 };
 
 const openSearchHalf = (half: 'PREFERENCES' | 'HIDE_ME', hint: 'PREFERENCE_STATUS' | 'HIDE_ME_STATUS') => () => {
   openSearchPreferences(half);
   getOnboardingStore().setShouldShowOnboardingNotification(hint, false);
+};
+
+const edit = async () => {
+  if (await requireMyProfile()) getPersonalStore().setEditing(true);
 };
 
 const shortcuts: Shortcut[] = [
@@ -33,7 +38,7 @@ const shortcuts: Shortcut[] = [
     onPress: openSearchHalf('HIDE_ME', 'HIDE_ME_STATUS'),
   },
   {icon: 'SEARCH', textKey: 'PREFERENCES', hint: 'PREFERENCE_STATUS', onPress: openSearchHalf('PREFERENCES', 'PREFERENCE_STATUS')},
-  {icon: 'EDIT_PENCIL', textKey: 'EDIT_PROFILE', onPress: () => getPersonalStore().setEditing(true)},
+  {icon: 'EDIT_PENCIL', textKey: 'EDIT_PROFILE', onPress: edit},
   {icon: 'SETTINGS', textKey: 'SETTINGS', hint: 'SETTINGS_STATUS', onPress: () => void getNavigationStore().toPage('setting', {}, false)},
 ];
 
