@@ -71,6 +71,7 @@ const describeRow = (state: Row): {title: TextKey; answer: string} => {
 
 const HideMeFromCriterionRow = withLiteObserver<{state: Row}>(function HideMeFromCriterionRow({state}) {
   const {title, answer} = describeRow(state);
+  const isKnown = getHideMyProfileFromStore().hideMeFromInitialState !== undefined;
   return (
     <Button
       type="ADVANCED_SELECT"
@@ -78,7 +79,7 @@ const HideMeFromCriterionRow = withLiteObserver<{state: Row}>(function HideMeFro
       isEnabled
       text={AppTranslations.get(title)}
       ADVANCED_SELECT={{
-        pickedAnswer: answer || AppTranslations.get('NO_HIDE_ME_FROM_CRITERIA_SELECTED'),
+        pickedAnswer: answer || (isKnown ? AppTranslations.get('NO_HIDE_ME_FROM_CRITERIA_SELECTED') : ''),
         state: answer ? 'SELECTED' : 'ENABLE',
         key: state,
       }}

@@ -1,3 +1,4 @@
+import {useEffect} from 'react';
 import {View} from 'react-native';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {Spacer} from '../../ui/layout/Spacer';
@@ -61,7 +62,8 @@ const HideMeFromFooter = withLiteObserver(function HideMeFromFooter() {
 /** From whom the own profile is hidden: the list of criteria, or the editor of one. */
 export const HideMeFromEditor = withLiteObserverAndTheme(function HideMeFromEditor({theme}) {
   const {unitX, unitY} = theme;
-  const {hideMeFromState: state} = getHideMyProfileFromStore();
+  const {hideMeFromState: state, loadIfUnknown} = getHideMyProfileFromStore();
+  useEffect(() => void loadIfUnknown(), [loadIfUnknown]);
   const frame = {width: 108 * unitX, alignItems: 'center'} as const;
   return (
     <>

@@ -2,19 +2,22 @@ import {runInAction} from 'mobx';
 import {getAuthStore} from '../../accounts/AuthStore';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {forgetMember} from '../../core/memberStores';
-import {session} from '../../core/session';
+import {getUserProfileData} from '../../core/records/ProfileRecord';
 import {getMMKVStorageStore} from '../../core/storage/AppCache';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {getModalStore} from '../../shell/popups/ModalModel';
 import {getChosenOptions} from '../options/criterionOptions';
+import {leavePreferencesStep} from '../preferences/preferencesSteps';
+import {getSearchStore} from '../preferences/SearchStore';
 import {getHideMyProfileFromStore} from './HideMyProfileFromStore';
 
 beforeEach(() => {
   forgetMember();
   getMMKVStorageStore().clear();
   getModalStore().resetPopUpsInCaseBlocked();
-  session.setMember({userID: 7, uuid: 'u', gender: 'm'});
+  getPersonalStore().setProfile(getUserProfileData({user_id: 7, uuid: 'u', gender: 'm', username: 'Ali'}));
   runInAction(() => {
     getAuthStore().isUserVerified = true;
   });
@@ -45,6 +48,7 @@ test.each([
   getNavigationStore().setCurrentPage('searchPreferencesAndHideMeFrom');
   const back = jest.spyOn(getNavigationStore(), 'toPrevPage').mockResolvedValue();
   const store = getHideMyProfileFromStore();
+  store.setHideMyProfileFrom({}, false);
   store.setHideMeFromByState({state: 'MARRIAGE_TYPE', arrayValue: getChosenOptions('RELATION', ['1', '7'])});
   await store.submitHideMeFrom();
   expect(save.mock.calls[0]?.[0]).toMatchObject({hideMeFromMarraigeTypeCodes: ['1', '7'], hideMeFromMaxAge: 0});
@@ -58,4 +62,33 @@ test.each([
   // The next start reads what counts from the phone.
   const kept = MMKVStorageAdapter.cacheCallGetUserHideMyProfileFrom();
   expect(kept).toEqual(isSaved ? expect.objectContaining({userHideHisProfileFrom: true}) : 'ERROR');
+});
+
+test('criteria that the start could not load are never saved over: each visit asks again, and keeps what was chosen meanwhile', async () => {
+  const load = jest.spyOn(PrivateAPIAdapter, 'getUserIsHidingHisProfileFrom').mockResolvedValue({});
+  const store = getHideMyProfileFromStore();
+  store.init();
+  await store.loadIfUnknown();
+  store.setHideMeFromByState({state: 'WORK', arrayValue: getChosenOptions('WORK', ['1'])});
+  expect([getModalStore().modalSubtitle, store.hideMyProfileFromSubmitDisabled]).toEqual(['POP_UP_TRY_AGAIN_LATER', true]);
+
+  load.mockResolvedValue({status: 'OK', data: {hideMeData: {hideMeFromMinAge: 25, hideMeFromReligionCodes: ['other_other']}}} as never);
+  await store.loadIfUnknown();
+  expect(store.currentCriteria).toMatchObject({hideMeFromMinAge: 25, hideMeFromReligionCodes: ['other_other'], hideMeFromWorkCodes: ['1']});
+  expect(store.hideMyProfileFromSubmitDisabled).toBe(false);
+  await store.loadIfUnknown();
+  expect(load).toHaveBeenCalledTimes(3);
+});
+
+test.each(['PREFERENCES', 'HIDE_ME'] as const)('whoever leaves from %s is asked about the unsaved choices of Hide me', async half => {
+  const back = jest.spyOn(getNavigationStore(), 'toPrevPage').mockResolvedValue();
+  const store = getHideMyProfileFromStore();
+  store.setHideMyProfileFrom({}, false);
+  store.setHideMeFromByState({state: 'MIN_AGE', numberValue: 25});
+  getSearchStore().setActiveComponent(half);
+  await leavePreferencesStep();
+  expect([getModalStore().modalTitle, getSearchStore().activeComponent]).toEqual(['POP_UP_PREFERENCES_NOT_SAVED', 'HIDE_ME']);
+  store.resetAll();
+  await leavePreferencesStep();
+  expect(back).toHaveBeenCalledTimes(1);
 });

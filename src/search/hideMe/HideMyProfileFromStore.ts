@@ -9,10 +9,13 @@ import type {HideMyProfileFromRecord} from '../../core/records/StoredRecords';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import type {TextKey} from '../../i18n/AppTranslations';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
+import {requireMyProfile} from '../../profiles/own/requireMyProfile';
+import {getGlobalStore} from '../../shell/GlobalStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {getModalStore} from '../../shell/popups/ModalModel';
 import {openErrorPopUp} from '../../shell/popups/notices';
 import {getChosenOptions} from '../options/criterionOptions';
+import {leavePreferences} from '../preferences/preferencesSteps';
 import {getHideMeList, type HideMeList, hideMeLists} from './hideMeCriteria';
 
 export type CodesField = Extract<keyof HideMyProfileFromRecord, `${string}Codes`>;
@@ -57,8 +60,8 @@ export class HideMyProfileFromStore {
   hideMeFromLoading = false;
   /** The server hides the profile from somebody. */
   userHideHisProfileFrom = false;
-  /** What was saved last. */
-  hideMeFromInitialState = NOTHING_HIDDEN;
+  /** What was saved last, as far as it is known. */
+  hideMeFromInitialState: Criteria | undefined = undefined;
   scrollTo = 0;
 
   constructor() {
@@ -71,12 +74,14 @@ export class HideMyProfileFromStore {
     return {hideMeFromMinAge: this.hideMeFromMinAge, hideMeFromMaxAge: this.hideMeFromMaxAge, ...Object.fromEntries(codes)};
   }
 
+  /** Nothing has changed, or what would be replaced isn't known. */
   get hideMyProfileFromSubmitDisabled(): boolean {
     const [current, saved] = [this.currentCriteria, this.hideMeFromInitialState];
     return (
-      current.hideMeFromMinAge === saved.hideMeFromMinAge &&
-      current.hideMeFromMaxAge === saved.hideMeFromMaxAge &&
-      hideMeLists.every(state => CommonHelpers.checkArrayEqual(current[getHideMeList(state).codes], saved[getHideMeList(state).codes]))
+      !saved ||
+      (current.hideMeFromMinAge === saved.hideMeFromMinAge &&
+        current.hideMeFromMaxAge === saved.hideMeFromMaxAge &&
+        hideMeLists.every(state => CommonHelpers.checkArrayEqual(current[getHideMeList(state).codes], saved[getHideMeList(state).codes])))
     );
   }
 
@@ -129,32 +134,46 @@ export class HideMyProfileFromStore {
     for (const state of [...hideMeLists, 'MAX_AGE'] as const) this.clearCurrentState(state);
   }
 
+  /** What the member has chosen before, while nothing could be loaded, stays chosen. */
   setHideMyProfileFrom(record: Partial<HideMyProfileFromRecord>, shouldCache: boolean) {
     // Servers also send `null` for what isn't set.
     const known = Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null));
     const {userHideHisProfileFrom, ...saved} = {...DEFAULT_HIDE_ME_FROM_DATA, ...known};
+    const chosenBefore = this.hideMeFromInitialState ? NOTHING_HIDDEN : this.currentCriteria;
     this.hideMeFromInitialState = saved;
-    for (const state of hideMeLists) {
-      const {codes, optionsFrom} = getHideMeList(state);
-      this.setHideMeFromByState({state, arrayValue: getChosenOptions(optionsFrom, saved[codes])});
-    }
-    this.setHideMeFromByState({state: 'MIN_AGE', numberValue: saved.hideMeFromMinAge});
-    this.setHideMeFromByState({state: 'MAX_AGE', numberValue: saved.hideMeFromMaxAge});
+    this.resetAll();
+    this.choose(saved);
+    this.choose(chosenBefore);
     this.userHideHisProfileFrom = userHideHisProfileFrom;
     if (shouldCache) MMKVStorageAdapter.cacheCallSetUserHideMeFromProfile(record as HideMyProfileFromRecord);
   }
 
   init() {
+    // The options are worded for the member's gender. Without it the page loads both.
+    if (getPersonalStore().getIfProfileLoaded() === 'LOADING') return;
     const cached = MMKVStorageAdapter.cacheCallGetUserHideMyProfileFrom();
     if (cached === 'ERROR') void this.getUserIsHidingHisProfileFromServer();
     else this.setHideMyProfileFrom(cached, false);
   }
 
+  /** For whoever opens the page: loads what the start couldn't. */
+  async loadIfUnknown() {
+    if (this.hideMeFromInitialState) return;
+    await getGlobalStore().coverWhile(async () => {
+      if (!(await requireMyProfile())) return;
+      await this.getUserIsHidingHisProfileFromServer();
+      if (!this.hideMeFromInitialState) openErrorPopUp();
+    });
+  }
+
   async getUserIsHidingHisProfileFromServer() {
+    const known = this.hideMeFromInitialState;
     getPersonalStore().setQuizReady(false);
     const reply = await PrivateAPIAdapter.getUserIsHidingHisProfileFrom();
-    if (reply?.status === 'OK' && isRecord(reply.data)) this.setHideMyProfileFrom(reply.data.hideMeData ?? DEFAULT_HIDE_ME_FROM_DATA, true);
     getPersonalStore().setQuizReady(true);
+    // The answer to a later question may have come first.
+    if (reply?.status !== 'OK' || !isRecord(reply.data) || this.hideMeFromInitialState !== known) return;
+    this.setHideMyProfileFrom(reply.data.hideMeData ?? DEFAULT_HIDE_ME_FROM_DATA, true);
   }
 
   async submitHideMeFrom() {
@@ -179,13 +198,25 @@ export class HideMyProfileFromStore {
     else this.setHideMeFromState('', 'PREFERENCES');
   }
 
-  async onBackPress() {
-    if (this.hideMeFromState === '') await getNavigationStore().toPrevPage();
-    else this.setHideMeFromState('', 'PREFERENCES');
+  onBackPress() {
+    return this.hideMeFromState === '' ? leavePreferences() : this.setHideMeFromState('', 'PREFERENCES');
+  }
+
+  private choose(criteria: Criteria) {
+    for (const state of hideMeLists) {
+      const {codes, optionsFrom} = getHideMeList(state);
+      const arrayValue = getChosenOptions(optionsFrom, criteria[codes]);
+      if (arrayValue.length > 0) this.setHideMeFromByState({state, arrayValue});
+    }
+    const {hideMeFromMinAge: younger, hideMeFromMaxAge: older} = criteria;
+    if (younger > 0) this.setHideMeFromByState({state: 'MIN_AGE', numberValue: younger});
+    if (older > 0) this.setHideMeFromByState({state: 'MAX_AGE', numberValue: older});
   }
 
   private leaveSaved() {
     const isHidden = this.userHideHisProfileFrom;
+    // By now the member may read another page.
+    if (getNavigationStore().currentPage === 'searchPreferencesAndHideMeFrom') void leavePreferences('HIDE_ME');
     getModalStore().openPopUp({
       modalType: 'SUCCESS_MODAL',
       isClosable: true,
@@ -196,8 +227,6 @@ export class HideMyProfileFromStore {
         hasContactUs: false,
       },
     });
-    // By now the member may read another page.
-    if (getNavigationStore().currentPage === 'searchPreferencesAndHideMeFrom') void getNavigationStore().toPrevPage();
   }
 }
 

@@ -17,7 +17,8 @@ const FilterRowButton = withLiteObserver<{criterion: CriterionKey}>(function Fil
   const reason = getRowClickButtonKey(criterion);
   const value = getShownValue(criterion);
   const state = value ? 'SELECTED' : 'ENABLE';
-  const pickedAnswer = value || AppTranslations.get('NOTHING_SELECTED');
+  const isKnown = getSearchStore().databaseSearchPreferences !== undefined;
+  const pickedAnswer = value || (isKnown ? AppTranslations.get('NOTHING_SELECTED') : '');
   const row = {
     size: 'NEW_LARGE',
     isEnabled: true,

@@ -45,15 +45,30 @@ export const promptForGpsOnDistanceApartClosed = async () => {
   });
 };
 
+/**
+ * Leaves the page, unless something isn't saved: then the half that holds it shows.
+ * What has just been saved, or is on its way to the server, needs no question.
+ */
+export const leavePreferences = (saved?: SearchStore['activeComponent']) => {
+  const {isSearchPreferencesChanged, isUpdatePreferencesLoading, setActiveComponent} = getSearchStore();
+  const {hideMyProfileFromSubmitDisabled, hideMeFromLoading, submitHideMeFrom} = getHideMyProfileFromStore();
+  // Whoever believes to be hidden must be.
+  if (saved !== 'HIDE_ME' && !hideMyProfileFromSubmitDisabled && !hideMeFromLoading) {
+    setActiveComponent('HIDE_ME');
+    return askToLeaveUnsaved(submitHideMeFrom);
+  }
+  if (saved !== 'PREFERENCES' && isSearchPreferencesChanged && !isUpdatePreferencesLoading) {
+    setActiveComponent('PREFERENCES');
+    return askToLeaveUnsaved(updatePreferences);
+  }
+  return getNavigationStore().toPrevPage();
+};
+
 /** From an editor to the list, which keeps the choice; from the list to the page before. */
 export const onSearchModelBackPress = async () => {
   const store = getSearchStore();
   const editor = store.currentState;
-  if (editor === '') {
-    // What is on its way to the server needs no question.
-    if (store.isSearchPreferencesChanged && !store.isUpdatePreferencesLoading) return askToLeaveUnsaved(updatePreferences);
-    return getNavigationStore().toPrevPage();
-  }
+  if (editor === '') return leavePreferences();
   if (editor === 'DISTANCE_APART') await promptForGpsOnDistanceApartClosed();
   // Whoever presses again waits no longer: the city arrives on the list.
   if (editor === 'CITY' && !getCitySearchStore().isLoading) await getCitySearchStore().onSavePress();
@@ -62,12 +77,6 @@ export const onSearchModelBackPress = async () => {
 
 export const onSaveButtonPress = () => (getSearchStore().currentState === '' ? askToSave() : onSearchModelBackPress());
 
-/** Whoever believes to be hidden must be. */
-const leaveHideMeStep = () => {
-  const {hideMeFromState, hideMyProfileFromSubmitDisabled, submitHideMeFrom, onBackPress} = getHideMyProfileFromStore();
-  return hideMeFromState === '' && !hideMyProfileFromSubmitDisabled ? askToLeaveUnsaved(submitHideMeFrom) : onBackPress();
-};
-
 /** The way back of the header's arrow and of the phone's button. */
 export const leavePreferencesStep = () =>
-  getSearchStore().activeComponent === 'PREFERENCES' ? onSearchModelBackPress() : leaveHideMeStep();
+  getSearchStore().activeComponent === 'PREFERENCES' ? onSearchModelBackPress() : getHideMyProfileFromStore().onBackPress();

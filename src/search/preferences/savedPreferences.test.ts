@@ -3,7 +3,8 @@ import {getAppFeaturesStore} from '../../core/AppFeaturesStore';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {getCountriesAsObject} from '../../core/location/countries';
 import {forgetMember} from '../../core/memberStores';
-import {session} from '../../core/session';
+import {getUserProfileData} from '../../core/records/ProfileRecord';
+import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getGlobalStore} from '../../shell/GlobalStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {getModalStore} from '../../shell/popups/ModalModel';
@@ -19,7 +20,7 @@ const isTold = () => getModalStore().modalToShow.modalKey !== '';
 
 beforeEach(() => {
   forgetMember();
-  session.setMember({userID: 7, uuid: 'u', gender: 'm'});
+  getPersonalStore().setProfile(getUserProfileData({user_id: 7, uuid: 'u', gender: 'm', username: 'Ali'}));
   getModalStore().resetPopUpsInCaseBlocked();
   runInAction(() => {
     getAppFeaturesStore().isCitySearchEnabled = true;

@@ -2,12 +2,14 @@ import {runInAction} from 'mobx';
 import type {SearchPreferences} from '../../core/api/conversationEndpoints';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {isRecord} from '../../core/checks';
+import {requireMyProfile} from '../../profiles/own/requireMyProfile';
 import {getGlobalStore} from '../../shell/GlobalStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {openErrorPopUp} from '../../shell/popups/notices';
 import {getCitySearchStore} from '../city/CitySearchStore';
 import {getChosenOptions} from '../options/criterionOptions';
 import {listCriteria, type NumberField, numberFields} from './criteria';
+import {leavePreferences} from './preferencesSteps';
 import {getSearchStore} from './SearchStore';
 
 const fill = (saved: Partial<SearchPreferences>) => {
@@ -49,6 +51,8 @@ export const initSearchPreferences = async () => {
   const store = getSearchStore();
   if (store.isSearchPreferencesInit) return;
   await getGlobalStore().coverWhile(async () => {
+    // The options are worded for the member's gender.
+    if (!(await requireMyProfile())) return;
     const reply = await PrivateAPIAdapter.getSearchPreferencesData();
     // The answer to another visit may have come first.
     if (store.isSearchPreferencesInit) return;
@@ -68,5 +72,5 @@ export const updatePreferences = async () => {
   if (reply?.status !== 'OK') return openErrorPopUp(reply?.errorCode);
   store.syncDatabaseSearchPreferences(sent);
   // By now the member may read another page.
-  if (getNavigationStore().currentPage === 'searchPreferencesAndHideMeFrom') await getNavigationStore().toPrevPage();
+  if (getNavigationStore().currentPage === 'searchPreferencesAndHideMeFrom') await leavePreferences('PREFERENCES');
 };
