@@ -1,4 +1,5 @@
 import {type NoParams, type PageTable, WHITE_EDGES} from '../shell/navigation/pageTable';
+import {getOpenConversation} from './conversation/HalvirasConversation';
 import {Halviras101CScreen, Halviras101MScreen, Halviras102Screen} from './conversation/MatchmakerConversationScreen';
 import {HalvirasInbox} from './inbox/HalvirasInbox';
 import {getUserHalvirasInboxStore} from './inbox/HalvirasInboxStore';
@@ -15,7 +16,11 @@ export type MatchmakerPages = {
   halviras102: {halviraUUID: string; peerUUID: string; peerID: number};
 };
 
-const conversation = {edges: WHITE_EDGES, isPrivate: true} as const;
+/** The next question or proposal comes with the same buttons. */
+const countOpenQuestions = () =>
+  getOpenConversation()?.messages.filter(({type, response}) => type === 'automated' && response < 0).length;
+
+const conversation = {edges: WHITE_EDGES, isPrivate: true, getTarget: countOpenQuestions} as const;
 
 export const matchmakerPages: PageTable<MatchmakerPages> = {
   halvirasServices: {screen: () => MatchmakerServicesTab},

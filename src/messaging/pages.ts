@@ -27,7 +27,12 @@ export const messagingPages: PageTable<MessagingPages> = {
     isPrivate: true,
     countUnread: () => getUserInboxSidedStore().inboxSidedUnreadCount,
   },
-  inboxNew: {screen: () => InboxNew, edges: WHITE_EDGES, countUnread: () => getUserInboxNewStore().entriesCount},
+  inboxNew: {
+    screen: () => InboxNew,
+    edges: WHITE_EDGES,
+    countUnread: () => getUserInboxNewStore().entriesCount,
+    getTarget: () => getUserInboxNewStore().currentEntryID.peerID,
+  },
   conversation: {screen: () => ConversationScreen, edges: WHITE_EDGES, isPrivate: true, onBack: askForRating},
   report: {screen: () => Report, edges: WHITE_EDGES},
 };

@@ -3,7 +3,9 @@ import {type NoParams, type PageTable, WHITE_EDGES} from '../shell/navigation/pa
 import {getTabStore} from '../shell/navigation/TabModel';
 import {type NotificationTab} from '../shell/navigation/tabs';
 import {Favorites} from './favorites/Favorites';
+import {getFavoritesStore} from './favorites/FavoritesStore';
 import {GeneralNotificationsTab} from './general/GeneralNotificationsTab';
+import {getMatchStore} from './reveals/MatchStore';
 import {RevealsTab} from './reveals/RevealsTab';
 import {NotificationTabs} from './screen/NotificationTabs';
 import {getNotificationStore} from './unseen/NotificationStore';
@@ -28,20 +30,28 @@ const countUnseen = (tab: NotificationTab) => () => Number(getNotificationStore(
 const showMatches = () => getTabStore().setNotificationSelectedTab('matches');
 const showViewers = () => getTabStore().setNotificationSelectedTab('viewers');
 
+/** Whoever has been answered moves to the top. */
+const getRequests = () => getMatchStore().orderedEntries.map(({userID}) => userID);
+
 const matches = {edges: WHITE_EDGES, onEnter: showMatches};
 
 export const notificationsPages: PageTable<NotificationsPages> = {
-  favorites: {screen: () => Favorites, edges: WHITE_EDGES},
+  favorites: {
+    screen: () => Favorites,
+    edges: WHITE_EDGES,
+    getTarget: () => getFavoritesStore().orderedFavorites.map(({favoriteID}) => favoriteID),
+  },
   notification: {
     screen: () => NotificationTabs,
     edges: WHITE_EDGES,
     // Which of its tabs may be photographed depends on what they show.
     onEnter: () => getTabStore().handleNotificationSelectedTab(),
     onLeave: () => setWindowSecure(false),
+    getTarget: getRequests,
   },
   general: {screen: () => GeneralNotificationsTab, countUnread: countUnseen('general')},
   viewers: {screen: () => ViewersTab, edges: WHITE_EDGES, onEnter: showViewers, countUnread: countUnseen('viewers')},
-  matches: {...matches, screen: () => RevealsTab, countUnread: countUnseen('matches')},
+  matches: {...matches, screen: () => RevealsTab, countUnread: countUnseen('matches'), getTarget: getRequests},
   viewer: {onEnter: showViewers},
   match_accept: matches,
   match_reject: matches,

@@ -2,12 +2,15 @@ import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {withLiteObserver} from '../../ui/theme/observers';
 import {getNavigationStore} from '../navigation/Navigation';
+import {getPage} from '../navigation/pageTable';
 import {getDropDownStore} from '../popups/DropDownStore';
 import {getModalStore} from '../popups/ModalModel';
 import {getWebViewStore} from '../popups/WebViewStore';
 
 /** Milliseconds without a tap. */
 const QUIET = 300;
+/** A card that gives way to the next one moves nothing: that takes longer to notice. */
+const QUIET_AFTER_CARD = 600;
 
 const describeShown = () =>
   [
@@ -17,22 +20,28 @@ const describeShown = () =>
     getWebViewStore().shouldShow,
   ].join();
 
+const describeTarget = () => String(getPage(getNavigationStore().currentPage)?.getTarget?.());
+
 /** The next tap of a hasty member was meant for what has just gone: it must not reach what came in its place. */
 export const TapShield = withLiteObserver(function TapShield() {
   const shown = describeShown();
+  const target = describeTarget();
   const [isUp, setIsUp] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const waitForQuiet = () => {
+  const listenAfter = (quiet: number) => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => setIsUp(false), QUIET);
+    timer.current = setTimeout(() => setIsUp(false), quiet);
     return true;
   };
-  useEffect(() => {
+  const raise = (quiet: number) => {
     setIsUp(true);
-    waitForQuiet();
-  }, [shown]);
+    listenAfter(quiet);
+  };
+  useEffect(() => raise(QUIET_AFTER_CARD), [target]);
+  // Last, for another page brings other cards.
+  useEffect(() => raise(QUIET), [shown]);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  return isUp ? <View onStartShouldSetResponder={waitForQuiet} style={StyleSheet.absoluteFill} /> : null;
+  return isUp ? <View onStartShouldSetResponder={() => listenAfter(QUIET)} style={StyleSheet.absoluteFill} /> : null;
 });

@@ -25,6 +25,8 @@ export type PageRow = {
   onBack?: () => boolean;
   /** The number on the button of a tab. */
   countUnread?: () => number;
+  /** What lies beneath the finger where a tap can bring the next of its kind to the same place: after a change the page is deaf for a moment. */
+  getTarget?: () => unknown;
 };
 
 /** A subject's pages: one row each. `Params` says what each is opened with. */
