@@ -1,3 +1,4 @@
+import {getAppConfig} from '../../config/AppConfig';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {session} from '../../core/session';
 import {getMMKVStorageStore} from '../../core/storage/AppCache';
@@ -41,6 +42,17 @@ test('clear pictures show only while their owner agrees, also those that this ph
   }
 });
 
+test.each([{is_user_blocked: true}, {is_peer_blocked: true}])('a block %j veils pictures that were shown, until it ends', async block => {
+  answerAlbum({status: 'OK', data: {pictures: [picture(1)]}});
+  getPeerStore(PEER).updateLocalStatus('relation_accept');
+  const album = new AlbumStore('peer');
+  await album.getUserImages(PEER);
+  getPeerStore(PEER).setIsUserOrPeerBlocked(block);
+  expect(addresses(album)).toEqual(['blurred-1.webp']);
+  getPeerStore(PEER).setIsUserOrPeerBlocked({});
+  expect(addresses(album)).toEqual(['1.webp']);
+});
+
 test("one peer's consent does not open another's album", async () => {
   answerAlbum({status: 'OK', data: {pictures: [picture(1)]}});
   getPeerStore(PEER).updateLocalStatus('relation_accept');
@@ -72,6 +84,19 @@ test('an album is asked for once, however often and from wherever it is shown', 
   await album.getUserImages(PEER);
   await new AlbumStore('peer').getUserImages(PEER);
   expect(ask).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['nothing', [], 2],
+  ['a picture', [picture(1)], 1],
+])('an album with %s is asked for again after ten minutes: %j → %i calls', async (_case, pictures, calls) => {
+  jest.replaceProperty(getAppConfig(), 'isProduction', true);
+  const ask = answerAlbum({status: 'OK', data: {pictures}});
+  await new AlbumStore('peer').getUserImages(PEER);
+  const later = Date.now() + 600_000;
+  jest.spyOn(Date, 'now').mockReturnValue(later);
+  await new AlbumStore('peer').getUserImages(PEER);
+  expect(ask).toHaveBeenCalledTimes(calls);
 });
 
 test.each([

@@ -36,11 +36,14 @@ export class AlbumStore {
     return isDefinedString(this.userUUID) && this.userUUID === session.uuid;
   }
 
-  /** Read at every drawing, so that no kept copy outlives a refusal. One peer's consent never opens another's album. */
+  /**
+   * Read at every drawing, so that no kept copy outlives a refusal. One peer's consent never opens another's album.
+   * A block on either side suspends it.
+   */
   get isClear() {
     if (this.isOwn) return true;
-    const {matchStatus, peerProfile} = getPeerStore(this.ownerID);
-    return matchStatus === 'relation_accept' && peerProfile.basic_info.uuid === this.userUUID;
+    const {matchStatus, getIsChannelBlocked, peerProfile} = getPeerStore(this.ownerID);
+    return matchStatus === 'relation_accept' && !getIsChannelBlocked && peerProfile.basic_info.uuid === this.userUUID;
   }
 
   /** What may be shown, newest first. Only the owner sees pictures that aren't approved. */
@@ -168,13 +171,13 @@ export class AlbumStore {
     if (this.isRefreshDue(userID)) await this.getUserAlbumFromServer(userID);
   }
 
-  /** Also moves the next time on. */
+  /** Also moves the next time on. Where there is no picture yet, the first one may come at any moment. */
   private isRefreshDue(userID: number) {
     return (
       getTimeBasedFunctionsStore().checkIfShouldCallFunction(
         () => MMKVStorageAdapter.cacheCallGetTimedAlbumPictures(userID),
         time => MMKVStorageAdapter.cacheCallSetTimedAlbumPictures(time, userID),
-        getAppConfig().isProduction ? 'HOURS' : 'MINUTES',
+        getAppConfig().isProduction && this.userHasAnApprovedImage ? 'HOURS' : 'MINUTES',
       ) === 'SHOULD_CALL_FROM_SERVER'
     );
   }
