@@ -2,6 +2,7 @@ import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {NavigationContainer, StackActions} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {act, cleanup, render} from '@testing-library/react';
+import {session} from '../core/session';
 import {getAppLanguageStore} from '../i18n/LanguageModel';
 import {getGlobalStore} from '../shell/GlobalStore';
 import {getCurrentRoute, getNavigationStore, navigationRef} from '../shell/navigation/Navigation';
@@ -80,10 +81,12 @@ test.each([
 test.each([
   ['another peer', 'conversation', {userID: 13}, ['main', 'conversation', 'conversation'], 'conversation'],
   ['nobody', 'profile', {userID: 0}, ['main', 'conversation'], 'conversation'],
+  ['the own profile', 'profile', {userID: '7'}, ['main', 'conversation', 'personal'], 'personal'],
   ['a name from outside', 'nonsense', {}, ['main', 'conversation'], 'nonsense'],
   ['a tab', 'inboxNew', {}, ['main', 'conversation', 'main'], 'inboxNew'],
   ['a reveal request', 'match_request', {}, ['main', 'conversation', 'notification'], 'notification'],
 ])('from a conversation to %s', async (_case, page, params, expected, currentPage) => {
+  session.setMember({userID: 7, uuid: 'own', gender: 'm'});
   await go('conversation', {userID: 12});
   getGlobalStore().setConversationParameters(12, 1, 'u');
   await go(page, params);

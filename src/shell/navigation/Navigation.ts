@@ -1,4 +1,6 @@
 import {makeAutoObservable} from 'mobx';
+import {isSameID} from '../../core/ids';
+import {session} from '../../core/session';
 import {getAppLanguageStore} from '../../i18n/LanguageModel';
 import {reportScreenView} from '../../platform/reports/screenViews';
 import {getSafeViewStore, setSafeAreaInsets} from '../frame/SafeView';
@@ -45,8 +47,10 @@ export class Navigation {
     logScreenView(screen);
   }
 
-  async toPage<Name extends PageName>(page: Name, ...[given, reset = false]: Opening<Name>) {
+  async toPage<Name extends PageName>(page: Name, ...[given, reset = false]: Opening<Name>): Promise<void> {
     const params: PageParams = given ?? {};
+    // Links and messages can name the member.
+    if (page === 'profile' && session.isMember && isSameID(params.userID, session.userID)) return this.toPage('personal', {}, reset);
     const {canContinue, previousPage} = this.prePageTransition(page, params, reset);
     if (!canContinue) return;
     try {
