@@ -1,9 +1,11 @@
+import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {openErrorPopUp} from '../../shell/popups/notices';
 import {getPersonalStore} from './PersonalStore';
 
-/** For what a member without a name and answers can't do. False when the own profile can't be had now, which the member has been told. */
+/** For what can't be done without a name and answers. False when the own profile can't be had now, which whoever still waits is told. */
 export const requireMyProfile = async () => {
+  const {currentPage} = getNavigationStore();
   const isKnown = await getPersonalStore().hasMyProfile();
-  if (!isKnown) openErrorPopUp();
+  if (!isKnown && getNavigationStore().currentPage === currentPage) openErrorPopUp();
   return isKnown;
 };
