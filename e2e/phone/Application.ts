@@ -26,8 +26,6 @@ const loadBundle = (platform: Platform) => {
 export class Application {
   /** What would have been a red screen or the application's end. */
   readonly errors = new Set<string>();
-  /** What it reported as failures that it survived. */
-  readonly reports: string[] = [];
   /** What the phone tells the native modules. */
   readonly system = new EventEmitter();
   readonly engine = new Engine(error => this.errors.add(inspect(error)));

@@ -35,6 +35,7 @@ export class Phone {
   state: State = 'background';
   isConnected = true;
   private runs: Application[] = [];
+  private covered?: Promise<void>;
 
   constructor(
     readonly platform: Platform,
@@ -68,7 +69,7 @@ export class Phone {
 
   /** The member closes the application: it is in the background before it ends. */
   async stop() {
-    this.setState('background');
+    await this.leave();
     await wait(300);
     this.application.end();
     this.launchedBy = undefined;
@@ -95,7 +96,7 @@ export class Phone {
     this.application.show();
   }
 
-  setState(state: State) {
+  private setState(state: State) {
     if (this.state === state) return;
     this.state = state;
     this.application.emit('appStateDidChange', {app_state: state});
@@ -107,10 +108,17 @@ export class Phone {
   }
 
   /** Another screen lies over the application for a moment: on Android it is in the background then. */
-  async cover(ms = 80) {
+  cover(ms = 80) {
+    const before = this.state;
     this.setState(this.isAndroid ? 'background' : 'inactive');
-    await wait(ms);
-    this.setState('active');
+    this.covered = wait(ms).then(() => this.setState(before));
+    return this.covered;
+  }
+
+  /** The member goes to the home screen, once nothing lies over the application. */
+  async leave() {
+    await this.covered;
+    this.setState('background');
   }
 
   /** The system's own question. */

@@ -82,7 +82,7 @@ test('the tap on a message opens its conversation: from the background, and afte
 }) => {
   await startAs(phone, member, YUSUF);
   await untilReachable(server, YUSUF);
-  phone.setState('background');
+  await phone.leave();
   await write(server, AISHA, YUSUF, 'Are you there?');
   await expect.poll(() => phone.notifications).toHaveLength(1);
   await phone.openNotification();
@@ -155,7 +155,7 @@ test('after whoever hid the account is signed out, the phone is another memberâ€
   await member.press('My Profile');
   await member.see('Aisha');
   await untilReachable(server, AISHA);
-  phone.setState('background');
+  await phone.leave();
   await server.control('event', {userID: YUSUF, name: 'APPROVE_PICTURE', code: 'For Yusuf:'});
   await server.control('event', {userID: AISHA, name: 'APPROVE_PICTURE', code: 'For Aisha:'});
   await expect.poll(() => phone.notifications.map(({data}) => data.message)).toEqual([expect.stringContaining('For Aisha:')]);

@@ -1,5 +1,5 @@
 import {existsSync} from 'node:fs';
-import {copyFile, mkdir, readdir, readFile, rename, rm, stat, writeFile} from 'node:fs/promises';
+import {mkdir, readdir, readFile, rename, rm, stat, writeFile} from 'node:fs/promises';
 import {normalize} from 'node:path';
 import {fileURLToPath, pathToFileURL} from 'node:url';
 import type {Application} from '../Application';
@@ -45,7 +45,6 @@ export const fileSystem = ({refusal}: Application, phone: Phone): NativeModule =
       check(`${path}/..`, 'movable');
       await rename(path, fileURLToPath(to));
     },
-    copyAsync: async ({from, to}: {from: string; to: string}) => copyFile(fileURLToPath(from), fileURLToPath(to)),
     makeDirectoryAsync: async (address: string, {intermediates = false}) =>
       void (await mkdir(fileURLToPath(address), {recursive: intermediates})),
     readDirectoryAsync: async (address: string) => readdir(fileURLToPath(address)),

@@ -5,6 +5,7 @@ import {firebaseDatabase} from './firebaseDatabase';
 import {firebaseEvents} from './firebaseEvents';
 import {firebaseMessaging} from './firebaseMessaging';
 
+const MISTAKE = /is not a (function|constructor)|Cannot read properties/;
 const nothing = async () => null;
 const options = {appId: 'a', projectId: 'p', apiKey: 'k', databaseURL: 'https://db.invalid', storageBucket: 'b', messagingSenderId: '1'};
 
@@ -17,7 +18,10 @@ export const firebase = (application: Application, phone: Phone): NativeModules 
     RNFBCrashlyticsModule: {
       setUserId: nothing,
       setAttributes: nothing,
-      recordError: async ({message}: {message: string}) => void application.reports.push(message),
+      // A mistake in the code breaks the journey, also where the application went on.
+      recordError: async ({message}: {message: string}) => {
+        if (MISTAKE.test(message)) application.errors.add(message);
+      },
     },
     RNFBMessagingModule: firebaseMessaging(application, phone, events.send),
     ...firebaseDatabase(application, phone, events.send),

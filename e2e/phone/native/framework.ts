@@ -32,7 +32,7 @@ export const framework = ({engine}: Application, phone: Phone): NativeModules =>
       Dimensions: isAndroid ? {windowPhysicalPixels: pixels, screenPhysicalPixels: pixels} : {window: screen, screen},
     }),
     SourceCode: constants({scriptURL: 'file:///assets/index.bundle'}),
-    I18nManager: {...constants({isRTL: false, doLeftAndRightSwapInRTL: true, localeIdentifier: language}), allowRTL() {}, forceRTL() {}},
+    I18nManager: constants({isRTL: false, doLeftAndRightSwapInRTL: true, localeIdentifier: language}),
     NativeMicrotasksCxx: {queueMicrotask: (work: () => void) => queueMicrotask(engine.guard(work))},
     // Null: the default of each.
     NativeReactNativeFeatureFlagsCxx: new Proxy({}, {has: () => true, get: () => () => null}),
@@ -53,6 +53,6 @@ export const framework = ({engine}: Application, phone: Phone): NativeModules =>
     SoundManager: ignored('playTouchSound'),
     StatusBarManager: {...constants({HEIGHT: 24}), ...ignored('setStyle')},
     RNGestureHandlerModule: {install: () => true},
-    BlobModule: {...constants({BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: 'blobs'}), addNetworkingHandler() {}, createFromParts() {}},
+    BlobModule: ignored('createFromParts'),
   };
 };

@@ -2,8 +2,6 @@ import type {Application} from '../Application';
 import type {NativeModules} from '../nativeModules';
 import type {Phone} from '../Phone';
 
-const onIOS = ['APP_TRACKING_TRANSPARENCY', 'CAMERA', 'LOCATION_WHEN_IN_USE', 'MICROPHONE', 'PHOTO_LIBRARY'];
-
 /**
  * react-native-permissions: RNPermissionsModuleImpl.kt and RNPermissions.mm with its handlers.
  * Android can't tell a permission that was refused for good from one that nobody asked for; iOS asks once.
@@ -24,7 +22,6 @@ export const permissions = (_application: Application, phone: Phone): NativeModu
   };
   return {
     RNPermissions: {
-      getConstants: () => ({available: onIOS.map(name => `ios.permission.${name}`)}),
       check: async (permission: string) => check(nameOf(permission)),
       request: async (permission: string) => request(nameOf(permission)),
       checkMultiple: async (all: string[]) => Object.fromEntries(all.map(permission => [permission, check(nameOf(permission))])),
@@ -33,7 +30,6 @@ export const permissions = (_application: Application, phone: Phone): NativeModu
         for (const permission of all) answers[permission] = await request(nameOf(permission));
         return answers;
       },
-      requestNotifications: async () => ({status: await request('NOTIFICATIONS'), settings: {}}),
     },
   };
 };

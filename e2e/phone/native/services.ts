@@ -17,7 +17,6 @@ export const services = ({refusal}: Application): NativeModules => {
     IntentAndroid: links,
     LinkingManager: links,
     SpInAppUpdates: {
-      getConstants: () => ({}),
       // SpReactNativeInAppUpdatesModule.java, for an application that didn't come from Google Play.
       checkNeedsUpdate: async () => {
         throw refusal('Exception', 'Install Error(-10): The app is not owned by any user on this device.');
