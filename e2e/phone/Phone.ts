@@ -9,7 +9,7 @@ import {type Push, PushService} from './PushService';
 export type Platform = 'android' | 'ios';
 /** "blocked": refused for good. */
 export type Answer = 'granted' | 'denied' | 'blocked';
-/** iOS is "inactive" while something of its own lies over the application. */
+/** AppStateModule.kt and RCTAppState.mm: iOS is "inactive" while something of its own lies over the application. */
 export type State = 'active' | 'inactive' | 'background';
 
 /** What outlives the application on it: its files and permissions, the connection, the messages that nobody has opened. */
@@ -152,7 +152,7 @@ export class Phone {
 
   private receive(push: Push) {
     if (this.state !== 'active') this.notifications.push(push);
-    // Android runs a closed application for it, without a view.
+    // ReactNativeFirebaseMessagingReceiver.java runs a closed application for it, without a view.
     if (this.isAndroid && !this.isLoaded) this.load();
     if (this.isLoaded) this.application.system.emit('push', push);
   }

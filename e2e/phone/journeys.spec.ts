@@ -40,10 +40,14 @@ type Call = {route: string; userID?: number};
 const findCalls = async (server: Server, route: string) =>
   ((await server.read('log')) as Call[]).filter(call => call.route.endsWith(route));
 
-test('the first start leads to the first step of the registration', async ({phone, member}) => {
+test('a first start leads through the first step of the registration', async ({phone, member}) => {
   await phone.start();
   await enter(member, 'No');
-  await member.see('Register');
+  await member.type('Your name', 'Newcomer');
+  await member.press('Register');
+  await member.press('A man');
+  await member.press('Continue');
+  await member.lose('Are you a man or a woman?');
 });
 
 test('a member signs in, looks at the feed and sends a text, a picture and a voice note', async ({phone, member, server}) => {

@@ -25,6 +25,7 @@ export const device = (application: Application, phone: Phone): NativeModules =>
         return connection();
       },
     },
+    // RNDeviceModule.java and RNDeviceInfo.m
     RNDeviceInfo: {
       getUniqueIdSync: () => phone.id,
       isEmulator: async () => false,
