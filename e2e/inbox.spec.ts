@@ -180,7 +180,7 @@ test('a member blocks, unblocks and reports from the conversation', async ({page
   const submit = button(page, 'Submit report');
   await submit.click();
   await expect(page.getByText('Please choose at least one reason')).toBeVisible();
-  await button(page, 'Other options').click();
+  await button(page, 'Other reasons').click();
   await submit.click();
   await page.getByRole('textbox').fill('Asks me for money, again and again');
   await submit.click();

@@ -17,7 +17,7 @@ import {getAppleStore} from './social/AppleStore';
 import {verifyByFacebook} from './social/verifyByFacebook';
 import {checkUserVerificationStatusFromCache, checkUserVerificationStatusFromServer} from './verification/verificationStatus';
 
-export type ProviderData = {
+type ProviderData = {
   provider: string;
   authData: {accessToken: string; phoneNumber: string; appleUserID: string; appleEmail: string; appleName: string};
 };

@@ -10,6 +10,7 @@ import {getDynamicLinksStore} from '../core/DynamicLinksStore';
 import {clearDelay, delay} from '../core/delay';
 import {forgetMember} from '../core/memberStores';
 import {getAppLanguageStore} from '../i18n/LanguageModel';
+import {FCMHelper} from '../notifications/push/FCMHelper';
 import {getVt7PushNotification} from '../notifications/push/Vt7PushNotification';
 import {keepAwake} from '../platform/system/keepAwake';
 import {setSafeAreaInsets} from '../shell/frame/SafeView';
@@ -21,7 +22,7 @@ import {getNavigationStore} from '../shell/navigation/Navigation';
 import {getSpecialEventStore} from '../shell/splash/SpecialEventStore';
 import {getTheme} from '../ui/theme/Vt7Theme';
 import {getDeepLinkingStore} from './DeepLinkingStore';
-import {handleNotification, LONGEST_LOADING, loadApplicationByState, startApplicationAfterKill} from './loadApplication';
+import {LONGEST_LOADING, loadApplicationByState, startApplicationAfterKill} from './loadApplication';
 import {listenToAppStateChangeOnce} from './onStateChange';
 import {getPresenceStore} from './PresenceStore';
 import {getUserDataFromMMKV, noSession, setUserDataFromMMKV} from './UserSessionData';
@@ -131,7 +132,7 @@ export class RootStore {
 
     await attempt('START_APPLICATION', listenToAppStateChangeOnce);
     await attempt('START_APPLICATION_AFTER_KILL', startApplicationAfterKill);
-    await attempt('HANDLE_NOTIFICATION', handleNotification);
+    await attempt('HANDLE_NOTIFICATION', FCMHelper.handleNotificationRecieved);
     await prepareCodePushAndCrashlyticsAndSecurity();
     await prepareNativeUpdateAndSafeInset();
     void attempt('APP_INSTALL', () => getAnalyticsStore().sendEvent(analyticsEvents.APP_INSTALL));

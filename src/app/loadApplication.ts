@@ -14,13 +14,13 @@ import {getTwoSidedConversationStore} from '../messaging/conversation/TwoSidedCo
 import {getUserInboxNewStore} from '../messaging/inbox/InboxNewStore';
 import {getUserInboxSidedStore} from '../messaging/inbox/InboxSidedStore';
 import {getFavoritesStore} from '../notifications/favorites/FavoritesStore';
-import {FCMHelper} from '../notifications/push/FCMHelper';
+import {updatePersonalDataOnAppInit} from '../notifications/push/pushToken';
 import {getVt7PushNotification} from '../notifications/push/Vt7PushNotification';
 import {getNotificationStore} from '../notifications/unseen/NotificationStore';
 import {checkShouldFetchEditAttributes} from '../profiles/own/editLimits';
 import {getLocationStore} from '../profiles/own/LocationModel';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
-import {updatePersonalDataOnAppInit, updateUserDeviceInformation} from '../profiles/own/reports';
+import {updateUserDeviceInformation} from '../profiles/own/reports';
 import {sendAboutYouStatusAnalytics, sendPictureStatusAnalytics} from '../profiles/own/reviewAnalytics';
 import {getTutorialStore} from '../registration/tutorial/TutorialStore';
 import {getHomePageStore} from '../search/feed/HomePage';
@@ -179,8 +179,4 @@ const prepareConversations = async () => {
       getTwoSidedConversationStore().getUserTwoSidedConversations(reply?.data);
     }),
   ]);
-};
-
-export const handleNotification = async () => {
-  FCMHelper.handleNotificationRecieved();
 };

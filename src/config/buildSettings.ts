@@ -6,7 +6,7 @@ const server = 'http://localhost:3000';
 const realtime = `${server}?ns=`;
 
 /** What a build is told through the environment, with the values that development uses. */
-export const developmentSettings = {
+const developmentSettings = {
   /** "development", "staging", "prodTesting" or "production" */
   RELEASE_MODE: 'development',
   /** Named in crash reports. */

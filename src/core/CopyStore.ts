@@ -4,7 +4,7 @@ import {CommonHelpers} from './CommonHelpers';
 import {clearDelay, delay} from './delay';
 
 /** For buttons that copy a code: they rest while the member reads that it is done. */
-export class CopyStore {
+class CopyStore {
   hasCopied = false;
 
   constructor() {

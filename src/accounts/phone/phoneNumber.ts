@@ -5,7 +5,7 @@ import {CommonHelpers} from '../../core/CommonHelpers';
 export const parseArabic = (text: string) => CommonHelpers.changeArabicNumbersToEnglish(text);
 
 /** The number as the server and the phone sign-in know it. A plus sign that was typed begins a number with its own calling code. */
-export const getFullPhoneNumber = (callingCode: string, typed: string) => {
+const getFullPhoneNumber = (callingCode: string, typed: string) => {
   const digits = parseArabic(typed).replace(/\s/g, '');
   return digits.startsWith('+') ? digits : `+${callingCode}${digits}`;
 };

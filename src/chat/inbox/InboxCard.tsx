@@ -7,7 +7,7 @@ import {ThemedText} from '../../ui/layout/ThemedText';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 
-export type InboxCardProps = {
+type InboxCardProps = {
   picture: ReactElement;
   title: ReactElement;
   preview: ReactElement;

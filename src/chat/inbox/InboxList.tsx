@@ -7,7 +7,7 @@ import {LoadingOverlay} from '../../ui/motion/LoadingOverlay';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getInboxCardHeight} from './InboxCard';
 
-export type InboxListProps<Entry> = {
+type InboxListProps<Entry> = {
   entries: readonly Entry[];
   getKey: (entry: Entry) => string;
   /** Outside components. */

@@ -20,7 +20,7 @@ const isOnServer = ({status}: ChatMessage) => status !== 'loading' && status !==
 const canBeSentAgain = ({type}: Unsent) => ['sticker', 'picture', 'voice'].includes(type);
 
 /** The member's messages of one chat that are on their way. The phone keeps them: the application may be closed before the answer. */
-export class UnsentMessages {
+class UnsentMessages {
   private kept: Kept;
   /** Were on their way when the application was closed. */
   private left: readonly Unsent[];

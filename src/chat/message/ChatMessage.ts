@@ -27,7 +27,7 @@ export type FindMessage = () => ChatMessage | undefined;
 export type TextSize = {width?: number; maxWidth?: number; lines: number};
 
 /** Widths in `childX`. */
-export type BubbleSizes = {
+type BubbleSizes = {
   long: TextSize;
   short: TextSize;
   /** Pictures and voice notes. */

@@ -49,7 +49,7 @@ const getStyles = rememberStyles(
   },
 );
 
-export type TextBubble = {
+type TextBubble = {
   message: Pick<ChatMessage, 'message' | 'createdOnText' | 'status' | 'isSeen' | 'type'>;
   side: MessageSide;
   form: Form;

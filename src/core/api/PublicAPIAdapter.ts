@@ -10,7 +10,7 @@ export type SignInData = {
 
 type UserStatusData = {result: {code: string; message?: string; errorCode?: string}};
 
-export type AnonymousRegistration = {
+type AnonymousRegistration = {
   username: string;
   platform: string;
   baseVersion: number;

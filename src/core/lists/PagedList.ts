@@ -5,7 +5,7 @@ import {reduce} from '../reduce';
 import {session} from '../session';
 
 /** What differs between the lists that the server gives out page by page. */
-export type PagedListParts<Entry> = {
+type PagedListParts<Entry> = {
   getKey: (entry: Entry) => number;
   /** A time or a rising id: the newest entry has the greatest. */
   getMark: (entry: Entry) => number;

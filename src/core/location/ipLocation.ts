@@ -5,7 +5,7 @@ import {getDynamicLinksStore} from '../DynamicLinksStore';
 import {type LocationData, NO_LOCATION} from './LocationData';
 
 type Reply = Record<string, unknown>;
-export type IPLocationResult = {status: 'SUCCESS' | 'ERROR'; locationData: LocationData};
+type IPLocationResult = {status: 'SUCCESS' | 'ERROR'; locationData: LocationData};
 
 const nowhere = (): IPLocationResult => ({status: 'ERROR', locationData: {...NO_LOCATION}});
 

@@ -2,7 +2,7 @@ import {getAppConfig} from '../../config/AppConfig';
 import {DescriptionStatusEnum, GenderEnum, type TLanguageEnum} from '../../config/enumerations';
 import {reduce} from '../reduce';
 
-export type ProfileDescription = {text: string; status: DescriptionStatusEnum; language: TLanguageEnum};
+type ProfileDescription = {text: string; status: DescriptionStatusEnum; language: TLanguageEnum};
 
 /** A member's profile, own or another's. Stored as it stands: its field names are a stored format. */
 export type ProfileRecord = {

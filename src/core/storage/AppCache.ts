@@ -5,7 +5,7 @@ import {reduce} from '../reduce';
 import {JSONParse} from './SafeJSON';
 
 /** What lies under a key: values never stand alone. */
-export type Envelope = {data?: unknown};
+type Envelope = {data?: unknown};
 
 /** The encrypted store of this phone. */
 export class AppCache {

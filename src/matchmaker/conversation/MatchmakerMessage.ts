@@ -56,7 +56,7 @@ export class MatchmakerMessage {
   }
 }
 
-export type MatchmakerMessageFields = Omit<MatchmakerMessage, 'createdOnText' | 'isHalviraMessage' | 'with'>;
+type MatchmakerMessageFields = Omit<MatchmakerMessage, 'createdOnText' | 'isHalviraMessage' | 'with'>;
 
 type Place = ConversationPlace & {peerID: number};
 

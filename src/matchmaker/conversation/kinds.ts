@@ -20,7 +20,7 @@ type Answer = {messageID: number; subType: string; response: number};
 type Reply<Data = unknown> = Promise<APIResponse<Data> | undefined>;
 
 /** What stands below the messages: the input, the offer to delete what has ended, or nothing. */
-export type Foot = 'INPUT' | 'DELETE' | 'NOTHING';
+type Foot = 'INPUT' | 'DELETE' | 'NOTHING';
 
 type Kind = {
   getConversations: () => Reply<ServerEntry[]>;

@@ -30,7 +30,7 @@ const sizes = {
   undownloaded: 41.5,
 };
 
-export const isOwnMessage = ({senderID}: MessageRecord) => senderID === session.userID;
+const isOwnMessage = ({senderID}: MessageRecord) => senderID === session.userID;
 
 export const conversationLook: ChatLook<MessageRecord> = {
   sizes: {received: sizes, sent: sizes},

@@ -20,7 +20,7 @@ export const imageToShowAsAvatar = async (type: string, clearPictureUrl: string,
   return {uri: await files.getAddress(picture.URLToUse)};
 };
 
-export type BannerRecord = Pick<
+type BannerRecord = Pick<
   PushNotificationRecord,
   'title' | 'type' | 'message' | 'senderID' | 'senderUUID' | 'external_url' | 'conversationID' | 'senderClearPictureUrl'
 >;

@@ -4,7 +4,7 @@ import {permissions as systemPermissions} from '../system/permissions';
 
 export type FacebookToken = {userID: string; accessToken: string};
 export type FacebookConsent = {isCancelled?: boolean; declinedPermissions?: string[]};
-export type FacebookProfile = {email?: string; picture?: {data?: {url?: string; is_silhouette?: boolean}}};
+type FacebookProfile = {email?: string; picture?: {data?: {url?: string; is_silhouette?: boolean}}};
 
 export type FacebookSession = {
   /** Shows Facebook's own window. */

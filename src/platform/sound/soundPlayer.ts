@@ -13,7 +13,7 @@ export type Sound = {
   release: () => void;
 };
 
-export type SoundPlayer = {
+type SoundPlayer = {
   /** A silent sound that stands at that second. Rejects when the file can't be played. */
   load: (path: string, seconds: number, listener: SoundListener) => Promise<Sound>;
 };

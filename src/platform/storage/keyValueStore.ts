@@ -8,7 +8,7 @@ export type KeyValueStore = {
   clearAll: () => void;
 };
 
-export type KeyValueStoreOptions = {id: string; path: string; encryptionKey: string};
+type KeyValueStoreOptions = {id: string; path: string; encryptionKey: string};
 export type OpenKeyValueStore = (options: KeyValueStoreOptions) => KeyValueStore;
 
 export const openKeyValueStore: OpenKeyValueStore = options => createMMKV(options);

@@ -4,7 +4,7 @@ import {getDatabase, onDisconnect, onValue, ref, remove, serverTimestamp, update
 export type RealtimeValue = string | number | boolean | null | {[child: string]: RealtimeValue | object};
 
 /** One hosted database, named by its URL. Writes reject when the database refuses them. */
-export type RealtimeDatabase = {
+type RealtimeDatabase = {
   /** Calls back with the value at the path, then with each later one; null stands for nothing. Returns the way to stop. */
   listen: (path: string, onChange: (value: RealtimeValue) => void) => () => void;
   /** Merges the fields into the node; a null field deletes that child. */

@@ -13,9 +13,9 @@ import {openErrorPopUp} from '../../shell/popups/notices';
 import {getPersonalStore} from './PersonalStore';
 
 /** The signed-in application, the registration questionnaire, or before and outside of both. */
-export type LocationMode = 'SOCIAL' | 'PRESOCIAL' | 'PUBLIC';
+type LocationMode = 'SOCIAL' | 'PRESOCIAL' | 'PUBLIC';
 type Residence = {countryCode?: string; residenceCity?: string};
-export type FoundLocation = Position & Partial<LocationData>;
+type FoundLocation = Position & Partial<LocationData>;
 
 const ATTEMPTS = 11;
 const PAUSE = 1500;

@@ -16,7 +16,7 @@ import {getPersonalProfileStore} from './PersonalProfileStore';
 import {updateDeviceData} from './reports';
 
 type ProfileGroup = keyof ProfileRecord;
-export type ProfileSource = 'SOCIAL' | 'PRESOCIAL';
+type ProfileSource = 'SOCIAL' | 'PRESOCIAL';
 type Answers = QuizQuestionEntry['answers'];
 
 /** The server calls a registered member's state "matches". The stored profile may hold either word. */

@@ -46,7 +46,7 @@ const getVerificationStep = (): CompletionStep | undefined => {
 };
 
 /** What a member still has to do before the profile is complete. */
-export class ProfileCompletion {
+class ProfileCompletion {
   /** Whether the list of these steps is open. It stays so until the member closes it. */
   isProfileExpanded = false;
 

@@ -22,7 +22,7 @@ const STATUSES = [
 ];
 
 /** What the page of a peer shows. "INITIAL" hides the last drawing, "ERROR" shows what was there before. */
-export type ProfilePageState = 'INITIAL' | 'SUCCESS' | 'ERROR';
+type ProfilePageState = 'INITIAL' | 'SUCCESS' | 'ERROR';
 
 type BlockFlags = Partial<ProfileRecord['blocked']>;
 

@@ -4,7 +4,7 @@ import {listenToConnectivity} from '../../platform/device/connectivity';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 import {getGlobalStore} from '../GlobalStore';
 
-export type ConnectionStatus = 'ONLINE' | 'OFFLINE';
+type ConnectionStatus = 'ONLINE' | 'OFFLINE';
 type ConnectionEvent = {action: 'GO_ONLINE' | 'GO_OFFLINE'};
 
 const connection$ = new Observable<ConnectionEvent>(subscriber =>

@@ -11,7 +11,7 @@ export type NoParams = undefined;
 
 export type Edges = {top: ColorName; bottom: ColorName};
 
-export type PageRow = {
+type PageRow = {
   /** Called when the page is first opened, so that its code loads only then. A name without a screen stands for a tab or place within one. */
   // biome-ignore lint/suspicious/noExplicitAny: each screen knows the parameters of its own page
   screen?: () => ComponentType<any>;

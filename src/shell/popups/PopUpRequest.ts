@@ -3,7 +3,7 @@ import type {IconName} from '../../ui/icons/Icon';
 
 export type PopUpAction = () => unknown;
 
-export type GeneralModalOptions = {
+type GeneralModalOptions = {
   title: PopupText;
   subtitle: PopupText;
   subtitleExtraData?: string;
@@ -11,7 +11,7 @@ export type GeneralModalOptions = {
   modalImage?: IconName;
 };
 
-export type BannedModalOptions = {title: PopupText; subtitle: PopupText; modalImage?: IconName};
+type BannedModalOptions = {title: PopupText; subtitle: PopupText; modalImage?: IconName};
 
 export type ActionModalOptions = {
   title: PopupText;
@@ -56,9 +56,9 @@ export type ImageModalOptions = {
   getSenderName?: () => string | undefined;
 };
 
-export type ConversationActionModalOptions = {peerID: number; peerUUID: string};
+type ConversationActionModalOptions = {peerID: number; peerUUID: string};
 
-export type GeneralModalType = 'ERROR_MODAL' | 'SUCCESS_MODAL' | 'INFO_MODAL' | 'RATE_US_MODAL' | 'EXAMPLES_MODAL' | 'RESTART_MODAL';
+type GeneralModalType = 'ERROR_MODAL' | 'SUCCESS_MODAL' | 'INFO_MODAL' | 'RATE_US_MODAL' | 'EXAMPLES_MODAL' | 'RESTART_MODAL';
 
 export type PopUpRequest = {isClosable: boolean} & (
   | {modalType: GeneralModalType; GENERAL_MODAL_OPTIONS: GeneralModalOptions}

@@ -4,7 +4,7 @@ import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {files} from '../../platform/storage/files';
 import {getNoConnectionStore} from '../gates/NoConnectionStore';
 
-export type SpecialEventImage = {base64Image: string; type: string};
+type SpecialEventImage = {base64Image: string; type: string};
 
 const toSnakeCase = (text: string) => (text.match(/[A-Z]+(?![a-z])|[A-Z]?[a-z]+|\d+/g) ?? []).join('_').toLowerCase();
 

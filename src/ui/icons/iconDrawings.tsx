@@ -27,7 +27,7 @@ import type {IconName} from './iconNames';
 import {iconPaths} from './iconPaths';
 import {ownIcons} from './ownIcons';
 
-export type IconDrawingProps = {color: string; width: number; height: number};
+type IconDrawingProps = {color: string; width: number; height: number};
 type IconDrawing = ComponentType<IconDrawingProps>;
 
 const drawOutline = (outline: string): IconDrawing =>

@@ -13,7 +13,7 @@ import {changeStyle} from '../theme/direction';
 import {withLiteObserver} from '../theme/observers';
 import {getShadowStyle, type ShadowName} from '../theme/shadows';
 
-export type TouchableBoxProps = {
+type TouchableBoxProps = {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
   /** What returns a promise is deaf to further presses until it has settled. */
@@ -23,7 +23,6 @@ export type TouchableBoxProps = {
   shadow?: ShadowName;
   /** How far the content fades while pressed; the platform's own value unless given. */
   activeOpacity?: number;
-  testID?: string;
   /** Needed where the content is only an icon or a picture. */
   accessibilityLabel?: string;
   /** "button" unless it is something else, such as "tab", "radio" or "checkbox". */

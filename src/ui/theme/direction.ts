@@ -5,7 +5,7 @@ import {getAppLanguageStore} from '../../i18n/LanguageModel';
 
 const isMirrored = () => getAppLanguageStore().appDirection === 'LTR';
 
-export type AlignSelf = FlexStyle['alignSelf'];
+type AlignSelf = FlexStyle['alignSelf'];
 export type AlignItems = FlexStyle['alignItems'];
 export type TextAlign = TextStyle['textAlign'];
 

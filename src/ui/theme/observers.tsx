@@ -13,7 +13,7 @@ export const ThemeProvider = ({children, themeValue}: {children: ReactNode; them
   <ThemeContext.Provider value={themeValue}>{children}</ThemeContext.Provider>
 );
 
-export type Themed<Props> = Props & {theme: ThemeData};
+type Themed<Props> = Props & {theme: ThemeData};
 
 // Declared functions exist before the imports above have run: a component that loads in the middle of those may call them.
 
