@@ -19,9 +19,7 @@ const SHORTEST = 2;
 const LONGEST_GESTURE = SECOND;
 
 const mayRecord = async () => {
-  const permission = getPermissionStore();
-  const isAllowed =
-    (await permission.hasPermission('MICROPHONE', false, 'VOICE')) && (await permission.hasPermission('STORAGE', false, 'VOICE'));
+  const isAllowed = await getPermissionStore().hasPermission('MICROPHONE', false, 'VOICE');
   // After a refusal, the return from the system's question is still to come.
   getAppState().setShouldBlockAppState(!isAllowed);
   return isAllowed;

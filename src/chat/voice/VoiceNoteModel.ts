@@ -1,6 +1,5 @@
 import {makeAutoObservable} from 'mobx';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
-import {getPermissionStore} from '../../shell/permissions/Permission';
 import {openErrorPopUp} from '../../shell/popups/notices';
 import type {FindMessage} from '../message/ChatMessage';
 import {getAttachment} from '../message/getAttachment';
@@ -64,14 +63,9 @@ export class VoiceNoteModel {
     VoiceAudioHelper.pause();
   }
 
-  /** Asks for both permissions, one after the other. */
   async downloadVoice() {
     this.setIsDownloading(true);
     try {
-      const permission = getPermissionStore();
-      const isStorageOpen = await permission.hasPermission('STORAGE', false, 'VOICE');
-      const isMicrophoneOpen = await permission.hasPermission('MICROPHONE', false, 'VOICE');
-      if (!isStorageOpen || !isMicrophoneOpen) return;
       if (!(await VoiceAudioHelper.checkVoiceDownloaded(this.fileName))) await VoiceAudioHelper.downloadVoiceFile(this.fileName);
       // Playing fetches a file that is still missing.
       this.setIsDownloaded(true);

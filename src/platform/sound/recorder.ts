@@ -3,7 +3,7 @@ import {getInfoAsync} from 'expo-file-system/legacy';
 import {Platform} from 'react-native';
 import {EMPTY_RECORDING_BYTES} from '../../config/constants';
 import {files} from '../storage/files';
-import {setAudioMode} from './audioMode';
+import {giveSoundBack, setAudioMode} from './audioMode';
 
 /** One recording at a time. */
 export type Recorder = {
@@ -63,6 +63,7 @@ export const recorder: Recorder = {
       ended.release();
       // Otherwise iOS may play through the quiet loudspeaker.
       await setAudioMode(false).catch(() => {});
+      giveSoundBack();
     }
   },
 };

@@ -1,5 +1,5 @@
 import {type AudioPlayer, type AudioStatus, createAudioPlayer} from 'expo-audio';
-import {setAudioMode} from './audioMode';
+import {giveSoundBack, keepSound, setAudioMode} from './audioMode';
 import {getSoundAddress} from './soundAddress';
 
 /** Called whenever the sound starts or stops, also by a call or the system. At its end it stands at 0 again. */
@@ -40,15 +40,17 @@ const load: SoundPlayer['load'] = async (path, seconds, listener) => {
   let wasPlaying = false;
   let isAtEnd = false;
   const follow = ({playing, didJustFinish, currentTime}: AudioStatus) => {
-    if (didJustFinish) isAtEnd = true;
-    const isPlaying = playing && !didJustFinish;
-    if (isPlaying === wasPlaying) return;
-    wasPlaying = isPlaying;
-    listener(isPlaying, didJustFinish ? 0 : currentTime);
+    // iOS may tell of the last stop before the end or after it.
+    if (isAtEnd || (playing === wasPlaying && !didJustFinish)) return;
+    isAtEnd = didJustFinish;
+    wasPlaying = playing && !didJustFinish;
+    listener(wasPlaying, didJustFinish ? 0 : currentTime);
+    if (didJustFinish) giveSoundBack();
   };
   const release = () => {
     player.remove();
     player.release();
+    giveSoundBack();
   };
   try {
     await untilLoaded(player);
@@ -61,15 +63,20 @@ const load: SoundPlayer['load'] = async (path, seconds, listener) => {
   const subscription = player.addListener(STATUS, follow);
   return {
     play: async () => {
+      keepSound();
       if (isAtEnd) {
-        isAtEnd = false;
         // Only browsers start again by themselves, and without the pause Android starts while it seeks.
         player.pause();
         await player.seekTo(0);
+        isAtEnd = false;
       }
       player.play();
     },
-    pause: () => player.pause(),
+    // After a pause by the system, as for a call, the sound goes on: only the member's own gives it back.
+    pause: () => {
+      player.pause();
+      giveSoundBack();
+    },
     release: () => {
       subscription.remove();
       if (wasPlaying) listener(false, player.currentTime);
