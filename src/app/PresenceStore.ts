@@ -1,5 +1,5 @@
 import {makeAutoObservable} from 'mobx';
-import {combineLatest, startWith} from 'rxjs';
+import {combineLatest, type Subscription, startWith} from 'rxjs';
 import {getAppConfig} from '../config/AppConfig';
 import {getFullPath, isUsableUUID, update} from '../core/realtime/realtimeAccess';
 import {getTypingStore} from '../core/realtime/TypingStore';
@@ -19,7 +19,7 @@ export class PresenceStore {
   isOnline = false;
   /** Each step begins when the one before has ended: the member may be back within one exchange. */
   private lastStep: Promise<void> = Promise.resolve();
-  private subscription: {unsubscribe: () => void} | undefined;
+  private subscription: Subscription | undefined;
 
   constructor() {
     makeAutoObservable<PresenceStore, 'lastStep' | 'subscription'>(this, {lastStep: false, subscription: false}, {autoBind: true});
@@ -44,6 +44,11 @@ export class PresenceStore {
       else if (state === 'ACTIVE' && !this.isOnline) this.setOnline();
       else if (state === 'UNACTIVE' && this.isOnline) this.setOffline(true);
     });
+    // To the phone a change between Wi-Fi and mobile data is no break, but the database has removed the entry.
+    const stop = getRealtimeDatabase(getUrls().presenceUUIDDB).listenToReturns(() => {
+      if (this.isOnline) void this.setOnline();
+    });
+    this.subscription.add(stop);
   }
 
   async setOnline() {
@@ -67,8 +72,9 @@ export class PresenceStore {
     }
     this.setIsOnline(false);
     await this.inTurn(async () => {
-      await this.cancelOnDisconnectUUID(uuid);
+      // The application may be closed at any moment now.
       await this.updateUserPresence({userID, uuid, data: null});
+      await this.cancelOnDisconnectUUID(uuid);
     });
   }
 

@@ -25,6 +25,7 @@ jest.mock('../shell/AppState', () => ({
 let log: string[];
 let listeners: Record<string, (value: unknown) => void>;
 let failures = 0;
+let returnToDatabase = () => {};
 
 const note = async (operation: string, path: string, value?: object) => {
   log.push([operation, path, value && JSON.stringify(value)].filter(Boolean).join(' '));
@@ -49,6 +50,10 @@ beforeEach(() => {
       remove: () => note('later remove', path),
       cancel: () => note('cancel', path),
     }),
+    listenToReturns: onReturn => {
+      returnToDatabase = onReturn;
+      return () => {};
+    },
   }));
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   getPersonalStore().editProfileValueInStore('basic_info', 'uuid', 'me');
@@ -139,15 +144,22 @@ test('presence follows connection and foreground', async () => {
   mockConnection.next('ONLINE');
   expect(log).toHaveLength(3);
 
+  // After a break that the phone didn't notice.
+  log = [];
+  returnToDatabase();
+  await settle();
+  expect(log).toEqual(online);
+
   log = [];
   mockAppState.next('UNACTIVE');
   await settle();
-  expect(log).toEqual([`cancel ${env}/presenceUUID/me`, `cancel ${env}/lastLogin/me/`, `update ${env}/presenceUUID/ {"me":null}`]);
+  expect(log).toEqual([`update ${env}/presenceUUID/ {"me":null}`, `cancel ${env}/presenceUUID/me`, `cancel ${env}/lastLogin/me/`]);
   expect(getPersonalStore().updateUserLogin).toHaveBeenCalledTimes(1);
 
   log = [];
   mockConnection.next('OFFLINE');
   mockAppState.next('ACTIVE');
+  returnToDatabase();
   expect([log, presence.isOnline]).toEqual([[], false]);
   mockConnection.next('ONLINE');
   await settle();

@@ -16,6 +16,8 @@ type RealtimeDatabase = {
     remove: () => Promise<void>;
     cancel: () => Promise<void>;
   };
+  /** Calls back when the connection is there again after a break: what was left for its end has been done. Returns the way to stop. */
+  listenToReturns: (onReturn: () => void) => () => void;
 };
 
 export type GetRealtimeDatabase = (url: string) => RealtimeDatabase;
@@ -29,6 +31,15 @@ export const getRealtimeDatabase: GetRealtimeDatabase = url => {
     onDisconnect: path => {
       const pending = onDisconnect(node(path));
       return {update: value => pending.update(value), remove: () => pending.remove(), cancel: () => pending.cancel()};
+    },
+    listenToReturns: onReturn => {
+      let wasConnected = false;
+      return onValue(node('.info/connected'), snapshot => {
+        // iOS gives 1 and 0.
+        const isConnected = !!snapshot.val();
+        if (isConnected && wasConnected) onReturn();
+        wasConnected ||= isConnected;
+      });
     },
   };
 };

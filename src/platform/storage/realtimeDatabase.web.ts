@@ -13,6 +13,8 @@ class Connection {
   private lastId = 0;
   private waiting = new Map<number, {resolve: () => void; reject: (error: Error) => void}>();
   private listeners = new Map<string, Set<Listener>>();
+  private wasOpen = false;
+  private returnListeners = new Set<() => void>();
 
   constructor(private url: string) {}
 
@@ -27,6 +29,11 @@ class Connection {
       this.listeners.delete(path);
       this.request('unlisten', path).catch(() => {});
     };
+  }
+
+  listenToReturns(onReturn: () => void) {
+    this.returnListeners.add(onReturn);
+    return () => this.returnListeners.delete(onReturn);
   }
 
   async request(op: string, path: string, value?: object) {
@@ -47,6 +54,8 @@ class Connection {
         this.socket = socket;
         this.opening = undefined;
         resolve(socket);
+        if (this.wasOpen) for (const tell of this.returnListeners) tell();
+        this.wasOpen = true;
       };
       socket.onclose = () => {
         this.opening = undefined;
@@ -97,6 +106,7 @@ export const getRealtimeDatabase: GetRealtimeDatabase = url => {
       remove: () => connection.request('onDisconnectRemove', full(path)),
       cancel: () => connection.request('onDisconnectCancel', full(path)),
     }),
+    listenToReturns: onReturn => connection.listenToReturns(onReturn),
   };
 };
 
