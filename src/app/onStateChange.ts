@@ -12,12 +12,12 @@ import {getUserInboxNewStore} from '../messaging/inbox/InboxNewStore';
 import {getUserInboxSidedStore} from '../messaging/inbox/InboxSidedStore';
 import {getFavoritesStore} from '../notifications/favorites/FavoritesStore';
 import {getNotificationStore} from '../notifications/unseen/NotificationStore';
-import {type ApplicationState, listenToApplicationState} from '../platform/system/appState';
+import type {ApplicationState} from '../platform/system/appState';
 import {localNotifications} from '../platform/system/localNotifications';
 import {getLocationStore} from '../profiles/own/LocationModel';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {getPreSocialStore} from '../registration/questionnaire/PreSocial';
-import {getAppState} from '../shell/AppState';
+import {getAppState, listenToMember} from '../shell/AppState';
 import {setSafeAreaInsets} from '../shell/frame/SafeView';
 import {getGlobalStore} from '../shell/GlobalStore';
 import {getUpdateVersionStore} from '../shell/gates/UpdateVersionStore';
@@ -138,7 +138,7 @@ const appStateLocation = async () => {
 };
 
 export const listenToAppStateChangeOnce = () => {
-  getAppState().setAppStateSubscription(listenToApplicationState(state => void onStateChange(state)));
+  getAppState().setAppStateSubscription(listenToMember(state => void onStateChange(state)));
 };
 
 export const removeAppStateChangeOnce = async () => {

@@ -9,6 +9,8 @@ export type PermissionReason = 'VOICE' | 'IMAGE' | 'LOCATION';
 export class AppState {
   isInLocation = false;
   shouldBlockAppState = false;
+  /** A question of the system covers the application. */
+  isAsked = false;
   currentAppState: ApplicationState = getApplicationState();
   appStateSubscription: (() => void) | undefined = undefined;
 
@@ -22,6 +24,10 @@ export class AppState {
 
   setShouldBlockAppState(value: boolean) {
     this.shouldBlockAppState = value;
+  }
+
+  setIsAsked(value: boolean) {
+    this.isAsked = value;
   }
 
   setCurrentAppState(value: ApplicationState) {
@@ -44,7 +50,13 @@ export const getAppState = () => (store ??= new AppState());
 
 export const getCurrentAppState = getApplicationState;
 
+/** The member's moves between this application and others. Android counts its own questions among them. */
+export const listenToMember = (onMove: (state: ApplicationState) => void) =>
+  listenToApplicationState(state => {
+    if (!getAppState().isAsked) onMove(state);
+  });
+
 const status$ = new Observable<'ACTIVE' | 'UNACTIVE'>(subscriber =>
-  listenToApplicationState(state => subscriber.next(state === 'active' ? 'ACTIVE' : 'UNACTIVE')),
+  listenToMember(state => subscriber.next(state === 'active' ? 'ACTIVE' : 'UNACTIVE')),
 );
 export const getUserAppStateStatus$$ = () => status$;

@@ -1,8 +1,9 @@
 import {Platform} from 'react-native';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import * as applicationState from '../../platform/system/appState';
 import {type PermissionStatus, permissions} from '../../platform/system/permissions';
 import {systemSettings} from '../../platform/system/systemSettings';
-import {getAppState} from '../AppState';
+import {getAppState, listenToMember} from '../AppState';
 import {Permission} from './Permission';
 
 test.each<[PermissionStatus, PermissionStatus, boolean, number, boolean]>([
@@ -37,6 +38,25 @@ test.each([
   const request = jest.spyOn(permissions, 'requestNotifications').mockResolvedValue('granted');
   await new Permission().permissionNotificationForAndroid13();
   expect(request).toHaveBeenCalledTimes(times);
+});
+
+test("Android's question about notifications is no leaving", async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(33);
+  jest.spyOn(MMKVStorageAdapter, 'cacheCallGetNotificationSettingsAndroid13').mockReturnValue(null);
+  const listen = jest.spyOn(applicationState, 'listenToApplicationState').mockReturnValue(() => {});
+  const moves: string[] = [];
+  listenToMember(state => moves.push(state));
+  const move = listen.mock.calls[0]?.[0] as (state: applicationState.ApplicationState) => void;
+  jest.spyOn(permissions, 'requestNotifications').mockImplementation(async () => {
+    move('background');
+    move('active');
+    return 'granted';
+  });
+  await new Permission().permissionNotificationForAndroid13();
+  expect(moves).toEqual([]);
+  move('background');
+  expect(moves).toEqual(['background']);
 });
 
 test('a permission that the system cannot check is not given', async () => {

@@ -58,7 +58,9 @@ export class Permission {
     if (!isAndroid13()) return;
     const answer = MMKVStorageAdapter.cacheCallGetNotificationSettingsAndroid13();
     if (answer === 'granted' || answer === 'denied') return;
+    getAppState().setIsAsked(true);
     const status = await permissions.requestNotifications().catch(() => undefined);
+    getAppState().setIsAsked(false);
     MMKVStorageAdapter.cacheCallSetNotificationsSettingsAndroid13(status ?? 'unavailable');
   }
 
