@@ -3,7 +3,7 @@ import {analyticsEvents, getAnalyticsStore} from '../../core/AnalyticsModel';
 import {picturePicker} from '../../platform/media/picturePicker';
 import {getAppState} from '../../shell/AppState';
 import {getPermissionStore, type PermissionName} from '../../shell/permissions/Permission';
-import {pickPicture} from '../../shell/permissions/pickPicture';
+import {pickOnce, pickPicture} from '../../shell/permissions/pickPicture';
 import {savePicture} from '../pictures/savePicture';
 import type {ChatInputProps} from './ChatInputProps';
 import {checkVerified} from './verification';
@@ -27,7 +27,9 @@ const choosePicture = async ({event, choose, permission}: Source, send: Send) =>
 };
 
 export const openChatCamera = (send: Send) =>
-  choosePicture({event: analyticsEvents.HV_TRY_CAMERA_UPLOAD, choose: picturePicker.takeWithCamera, permission: 'CAMERA'}, send);
+  pickOnce(() =>
+    choosePicture({event: analyticsEvents.HV_TRY_CAMERA_UPLOAD, choose: picturePicker.takeWithCamera, permission: 'CAMERA'}, send),
+  );
 
 /** Android opens its gallery to every application. */
 export const openChatGallery = (send: Send) =>

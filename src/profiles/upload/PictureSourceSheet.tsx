@@ -3,6 +3,7 @@ import {Platform, StyleSheet, View} from 'react-native';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {permissions} from '../../platform/system/permissions';
 import {getPermissionStore} from '../../shell/permissions/Permission';
+import {pickOnce} from '../../shell/permissions/pickPicture';
 import {Cover, useCoverName} from '../../shell/popups/Cover';
 import {getTapArea} from '../../shell/popups/tapArea';
 import {Button} from '../../ui/buttons/Button';
@@ -18,7 +19,7 @@ import {getUploadPictureStore} from './UploadImageStore';
 const close = () => getAlbumStoreState().setAddPictureExpended(false);
 const choose = (source: PictureSourceName) => () => getUploadPictureStore().onChooseImageFrom(source);
 /** An iPhone may never answer (see `PicturePicker`): the next press doesn't wait for it. */
-const takeSelfie = () => void choose('CAMERA')();
+const takeSelfie = () => void pickOnce(choose('CAMERA'));
 
 const openLimitedLibrary = () => permissions.openLimitedLibrary().catch(() => console.warn('Cannot open photo library picker'));
 

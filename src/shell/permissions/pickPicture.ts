@@ -3,8 +3,30 @@ import {PictureError} from '../../platform/media/PictureError';
 import type {CutPicture} from '../../platform/media/picturePicker';
 import {openErrorPopUp} from '../popups/notices';
 
+/** Milliseconds until a camera surely covers the button that opened it. */
+const UNTIL_COVERED = 2000;
+
+let isPicking = false;
+let covering: ReturnType<typeof setTimeout> | undefined;
+
+const hearAgain = () => {
+  clearTimeout(covering);
+  isPicking = false;
+};
+
+/**
+ * Everything from the press of a button on. A second press before the camera covers the button would open another one,
+ * and then neither answers. Nor may the next press wait for an answer: see `PicturePicker`.
+ */
+export const pickOnce = async (steps: () => Promise<void>) => {
+  if (isPicking) return;
+  isPicking = true;
+  await steps().finally(hearAgain);
+};
+
 /** Who backs out or refuses knows why there is no picture; who chose one that can't be read doesn't. */
 export const pickPicture = async (context: string, choose: () => Promise<CutPicture | undefined>) => {
+  covering = setTimeout(hearAgain, UNTIL_COVERED);
   try {
     return await choose();
   } catch (error) {
