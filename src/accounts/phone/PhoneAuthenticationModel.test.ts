@@ -171,6 +171,8 @@ test.each([
   ['auth/invalid-verification-code', 'WRONG_VERIFICATION_CODE', 'first'],
   ['auth/credential-already-in-use', 'PHONE_NUMBER_ALREADY_USED_ERROR', 'first'],
   ['auth/internal-error', 'NETWORK_FAILURE', 'first'],
+  ['auth/network-request-failed', 'NETWORK_FAILURE', 'first'],
+  ['auth/too-many-requests', 'NUMBER_BLCOKED_TOO_MANY_REQUESTS', 'first'],
   ['auth/code-expired', 'SESSION_EXPIRED', ''],
 ])('a code refused with %s', async (code, shown, pending) => {
   await sendNumber('500000001');

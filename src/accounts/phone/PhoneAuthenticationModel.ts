@@ -7,7 +7,7 @@ import {memberStore} from '../../core/memberStores';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
-import {expiredSession, getCodeError, getRequestError} from './phoneFailures';
+import {expiredSession, getFailureText} from './phoneFailures';
 import {getCallingCode, getNumberForms, hasCallingCode} from './phoneNumber';
 import {submitPhoneNumber} from './submitPhoneNumber';
 import {submitVerificationCode} from './submitVerificationCode';
@@ -157,12 +157,12 @@ export class PhoneAuthenticationModel {
   }
 
   handleErrorSubmitPhoneNumber({error}: {error: unknown}) {
-    this.errorCode = getRequestError(error);
+    this.errorCode = getFailureText(error);
   }
 
   /** After an expired code the number is there again, to be sent another. */
   handleErrorSubmitVerificationCode({error}: {error: unknown}) {
-    const errorCode = getCodeError(error);
+    const errorCode = getFailureText(error);
     const isExpired = errorCode === expiredSession.message;
     this.inputTextEnterVerificationCode = '';
     this.setInputTextEnterPhoneNumber(isExpired ? this.phoneNumber : '');

@@ -9,6 +9,7 @@ import {ThemedText} from '../../ui/layout/ThemedText';
 import {Vt7Image} from '../../ui/pictures/Vt7Image';
 import {vt7Images} from '../../ui/pictures/vt7Images';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {EmptyStateBodyWithRetry} from '../empty/EmptyStateBody';
 import {Cover, useCoverName} from './Cover';
 import {getWebViewStore} from './WebViewStore';
 
@@ -64,12 +65,22 @@ const WebViewBody = withLiteObserverAndTheme<{children: ReactNode}>(function Web
   );
 });
 
+const WebPageFailure = withLiteObserverAndTheme<{onRetry: () => void}>(function WebPageFailure({theme, onRetry}) {
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.centre, {backgroundColor: theme.newHvColors.WHITE}]}>
+      <EmptyStateBodyWithRetry onRetry={onRetry} />
+    </View>
+  );
+});
+
+const renderFailure = (retry: () => void) => <WebPageFailure onRetry={retry} />;
+
 /** A page keeps what is being typed in sight as long as it lies above the keyboard. On iOS it finds that out by itself. */
 const WebViewContent = withLiteObserver(function WebViewContent() {
   const paddingBottom = Platform.OS === 'ios' ? 0 : getKeyBoardStore().keyBoardExtraBottom;
   return (
     <View style={[styles.fill, {paddingBottom}]}>
-      <WebPage address={getWebViewStore().URL} style={styles.page} />
+      <WebPage address={getWebViewStore().URL} renderFailure={renderFailure} style={styles.page} />
     </View>
   );
 });
