@@ -1,4 +1,4 @@
-import {deleteAsync} from 'expo-file-system/legacy';
+import {File} from 'expo-file-system';
 import {Asset} from 'expo-media-library';
 
 /** Puts a picture where the device's gallery shows it and resolves to its new address; the file at `address` is gone then. */
@@ -7,6 +7,6 @@ export type MoveToMediaStore = (address: string) => Promise<string>;
 export const moveToMediaStore: MoveToMediaStore = async address => {
   const asset = await Asset.create(address);
   const moved = await asset.getUri();
-  await deleteAsync(address, {idempotent: true}).catch(() => {});
+  new File(address).delete();
   return moved;
 };

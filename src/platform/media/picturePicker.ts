@@ -1,4 +1,5 @@
-import {deleteAsync, readDirectoryAsync} from 'expo-file-system/legacy';
+import {utils} from '@react-native-firebase/app';
+import {Directory, File, Paths} from 'expo-file-system';
 import {Platform} from 'react-native';
 import ImagePicker, {type Image, type Options} from 'react-native-image-crop-picker';
 import {PictureError, type PictureProblem} from './PictureError';
@@ -18,8 +19,10 @@ export type PicturePicker = {
   takeWithCamera: (size: PictureSize) => Promise<CutPicture | undefined>;
   /** `address` may also lie on the network. */
   cut: (address: string, size: PictureSize) => Promise<CutPicture | undefined>;
-  /** Deletes the temporary file, once nothing shows it any more. */
+  /** Deletes the temporary file, once nothing shows it any more. What was moved into the gallery stays there. */
   remove: (picture: Pick<CutPicture, 'path'>) => Promise<void>;
+  /** Deletes all temporary files. */
+  removeAll: () => Promise<void>;
 };
 
 const problems: Record<string, PictureProblem> = {
@@ -43,6 +46,26 @@ const getOptions = (size: PictureSize) =>
     disableCropperColorSetters: true,
   }) satisfies Options;
 
+const erase = (item: File | Directory) => {
+  if (item.exists) item.delete();
+};
+
+/** On Android shots and cut pictures lie here, where the system never tidies up. */
+const getPictures = () => new Directory(`file://${utils.FilePath.EXTERNAL_DIRECTORY}`, 'Pictures');
+/** And here each cut once more, in full size. */
+const getCuts = () => new Directory(Paths.cache, 'react-native-image-crop-picker');
+
+/** What Android's picker leaves beside the picture that it hands over, some megabytes each time. */
+const removeLeftovers = () => {
+  if (Platform.OS !== 'android') return;
+  try {
+    erase(getCuts());
+    for (const item of getPictures().list()) if (item.name.startsWith('image-')) erase(item);
+  } catch {
+    // The next picture tries again.
+  }
+};
+
 const settle = async (picking: Promise<Image | Image[]>): Promise<CutPicture | undefined> => {
   try {
     const [picture] = [await picking].flat();
@@ -54,26 +77,21 @@ const settle = async (picking: Promise<Image | Image[]>): Promise<CutPicture | u
     const {code = ''} = error as {code?: string};
     if (code === 'E_PICKER_CANCELLED') return undefined;
     throw new PictureError(problems[code] ?? 'FAILED', error);
+  } finally {
+    removeLeftovers();
   }
-};
-
-const remove = (path: string) => deleteAsync(path, {idempotent: true});
-
-/** Android keeps the uncut shots, some megabytes each, in the folder of the cut picture. */
-const removeShots = async (path: string) => {
-  if (Platform.OS !== 'android') return;
-  const folder = path.slice(0, path.lastIndexOf('/') + 1);
-  const shots = (await readDirectoryAsync(folder)).filter(name => name.startsWith('image-'));
-  await Promise.all(shots.map(name => remove(folder + name)));
 };
 
 export const picturePicker: PicturePicker = {
   chooseFromGallery: size => settle(ImagePicker.openPicker({...getOptions(size), enableRotationGesture: true})),
-  takeWithCamera: async size => {
-    const picture = await settle(ImagePicker.openCamera(getOptions(size)));
-    if (picture) await removeShots(picture.path).catch(() => {});
-    return picture;
-  },
+  takeWithCamera: size => settle(ImagePicker.openCamera(getOptions(size))),
   cut: (address, size) => settle(ImagePicker.openCropper({...getOptions(size), path: address})),
-  remove: ({path}) => remove(path),
+  remove: async ({path}) => {
+    const isInGallery = Platform.OS === 'android' && !path.startsWith(getPictures().uri);
+    if (!isInGallery) erase(new File(path));
+  },
+  removeAll: async () => {
+    if (Platform.OS === 'ios') await ImagePicker.clean();
+    else for (const folder of [getPictures(), getCuts()]) erase(folder);
+  },
 };

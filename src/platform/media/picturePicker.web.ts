@@ -37,4 +37,5 @@ export const picturePicker: PicturePicker = {
   },
   // The picture lies in its address.
   remove: async () => {},
+  removeAll: async () => {},
 };

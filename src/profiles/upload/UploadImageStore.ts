@@ -21,6 +21,10 @@ export type UploadPictureEntry = {
   uploadingFrom: PictureSourceName;
 };
 
+const deleteFiles = (pictures: UploadPictureEntry[]) => {
+  for (const picture of pictures) void picturePicker.remove(picture).catch(() => {});
+};
+
 /** The pictures that a member has chosen and not sent yet. They live as long as the application runs. */
 export class UploadImageStore {
   /** Whether the editor shows. */
@@ -66,12 +70,13 @@ export class UploadImageStore {
   }
 
   removePictureToUploadByIndex(index: number) {
-    this.picturesToUpload.splice(index, 1);
+    deleteFiles(this.picturesToUpload.splice(index, 1));
     if (this.picturesToUpload.length === 0) this.resetMode();
   }
 
   resetMode() {
     this.isEditing = false;
+    deleteFiles(this.picturesToUpload);
     this.picturesToUpload = [];
   }
 
@@ -126,9 +131,8 @@ export class UploadImageStore {
   }
 
   private keepUnsent() {
-    const sent = this.picturesToUpload.filter(({state}) => state === 'SUBMITTED');
+    deleteFiles(this.picturesToUpload.filter(({state}) => state === 'SUBMITTED'));
     this.picturesToUpload = this.picturesToUpload.filter(({state}) => state !== 'SUBMITTED');
-    for (const picture of sent) void picturePicker.remove(picture).catch(() => {});
   }
 
   private setState(entry: UploadPictureEntry, state: UploadPictureEntry['state']) {
