@@ -29,11 +29,12 @@ const application = {
 
 /** The same for iOS. React Native reads the direction when it draws first, before any script could change it. */
 const atStart = `    RCTI18nUtil.sharedInstance()?.allowRTL(false)
-    if var store = FileManager.default.urls(for: .documentDirectory, in: .userDomainMask).first?.appendingPathComponent("storage", isDirectory: true) {
+    if let documents = FileManager.default.urls(for: .documentDirectory, in: .userDomainMask).first {
+      let store = documents.appendingPathComponent("storage", isDirectory: true)
       try? FileManager.default.createDirectory(at: store, withIntermediateDirectories: true)
       var values = URLResourceValues()
       values.isExcludedFromBackup = true
-      try? store.setResourceValues(values)
+      for var folder in [documents, store] { try? folder.setResourceValues(values) }
     }
 
 `;

@@ -4,11 +4,12 @@ import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import type {Leaving} from '../core/records/StoredRecords';
 import {getMMKVStorageStore} from '../core/storage/AppCache';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
+import {pushMessages} from '../platform/push/pushMessages';
 import {facebookSession} from '../platform/signIn/facebookSession';
 import * as restart from '../platform/system/restart';
 import {getGlobalStore} from '../shell/GlobalStore';
 import {getModalStore} from '../shell/popups/ModalModel';
-import {leave, restartAndRemoveAccessApp} from './signOut';
+import {finishSignOut, leave, restartAndRemoveAccessApp} from './signOut';
 
 const storedKeys = () =>
   Object.keys(localStorage)
@@ -26,11 +27,20 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test.each<[string, () => void]>([
-  ['', () => {}],
-  [', also when Facebook does not answer', () => jest.spyOn(facebookSession, 'getToken').mockRejectedValue(new Error())],
-  [', also when the server does not hear of it', () => jest.spyOn(PrivateAPIAdapter, 'signOut').mockResolvedValue({})],
-])('signing out leaves what belongs to the phone and restarts once%s', async (_case, breakIt) => {
+test.each<[string, () => void, string[]]>([
+  ['', () => {}, []],
+  [', also when Facebook does not answer', () => jest.spyOn(facebookSession, 'getToken').mockRejectedValue(new Error()), []],
+  [
+    ', and what the server still has to hear',
+    () => jest.spyOn(PrivateAPIAdapter, 'signOut').mockResolvedValue({operationStatus: 'ERROR'}),
+    ['@UNTOLD_SIGN_OUT'],
+  ],
+  [
+    ', and that push messages for the member still come here',
+    () => jest.spyOn(pushMessages, 'deleteToken').mockRejectedValue(new Error('No connection')),
+    ['@HAS_FORMER_PUSH_TOKEN'],
+  ],
+])('signing out leaves what belongs to the phone and restarts once%s', async (_case, breakIt, unfinished) => {
   const restarted = jest.spyOn(restart, 'restartApplication').mockResolvedValue();
   jest.spyOn(PrivateAPIAdapter, 'signOut').mockResolvedValue({status: 'OK'});
   breakIt();
@@ -41,18 +51,36 @@ test.each<[string, () => void]>([
   await Promise.all([leave({way: 'SIGN_OUT'}), restartAndRemoveAccessApp()]);
   MMKVStorageAdapter.cacheCallSetInboxNewArray([{peer: 'of a call that was still under way'}]);
   await jest.advanceTimersByTimeAsync(3000);
-  expect(storedKeys()).toEqual([
-    '@ANALYTICS_IS_FIRST_OPEN',
-    '@ANDROID_NOTIFICATIONS_SETTINGS',
-    '@APP_LANGUAGE',
-    '@HAS_INSTALLED',
-    '@SIGNED_OUT_HERE',
-  ]);
+  expect(storedKeys()).toEqual(
+    [
+      '@ANALYTICS_IS_FIRST_OPEN',
+      '@ANDROID_NOTIFICATIONS_SETTINGS',
+      '@APP_LANGUAGE',
+      '@HAS_INSTALLED',
+      '@SIGNED_OUT_HERE',
+      ...unfinished,
+    ].sort(),
+  );
   expect([MMKVStorageAdapter.cacheCallGetLanguage(), MMKVStorageAdapter.cacheCallGetNotificationSettingsAndroid13()]).toEqual([
     'FR',
     'granted',
   ]);
   expect(restarted).toHaveBeenCalledTimes(1);
+});
+
+test('the next start tells the server as the member who left, and a new sign-in leaves nothing to tell', async () => {
+  const heard = jest.spyOn(PrivateAPIAdapter, 'signOut').mockResolvedValue({operationStatus: 'ERROR'});
+  const member = {userID: 7, accessToken: 't'};
+  MMKVStorageAdapter.cacheCallSetUntoldSignOut(member);
+  await finishSignOut();
+  expect(heard).toHaveBeenCalledWith({isLoggedOut: 1, member});
+  heard.mockResolvedValue({status: 'ERROR', errorCode: 'INVALID_ACCESS_TOKEN'});
+  await finishSignOut();
+  await finishSignOut();
+  expect(heard).toHaveBeenCalledTimes(2);
+  MMKVStorageAdapter.cacheCallSetUntoldSignOut(member);
+  MMKVStorageAdapter.cacheCallSetUserInfo({user_id: 8, uuid: 'u', access_token: 'other', state: 'social'});
+  expect(MMKVStorageAdapter.cacheCallGetUntoldSignOut()).toBeNull();
 });
 
 test('a session that the server ends while the member hides leaves the device signed out', async () => {

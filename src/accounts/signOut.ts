@@ -3,11 +3,14 @@ import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {application} from '../core/application';
 import {attempt} from '../core/attempt';
 import {clearDelay, delay} from '../core/delay';
-import type {Leaving} from '../core/records/StoredRecords';
+import {removeLocalFiles} from '../core/localFiles';
+import type {Leaving, UntoldSignOut} from '../core/records/StoredRecords';
 import {session} from '../core/session';
 import {getMMKVStorageStore} from '../core/storage/AppCache';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {StorageKeys} from '../core/storage/StorageKeys';
+import {FCMHelper} from '../notifications/push/FCMHelper';
+import {picturePicker} from '../platform/media/picturePicker';
 import {facebookSession} from '../platform/signIn/facebookSession';
 import {getGlobalStore} from '../shell/GlobalStore';
 import {openErrorPopUp} from '../shell/popups/notices';
@@ -21,6 +24,8 @@ const getSurvivingKeys = () => [
   StorageKeys.HAS_INSTALLED(),
   StorageKeys.ANDROID_NOTIFICATIONS_SETTINGS(),
   StorageKeys.SIGNED_OUT_HERE(),
+  StorageKeys.UNTOLD_SIGN_OUT(),
+  StorageKeys.HAS_FORMER_PUSH_TOKEN(),
   StorageKeys.LAUNCHING_PUSH(),
   StorageKeys.ANALYTICS_IS_FIRST_OPEN(),
   StorageKeys.IS_INITIAL_LINK_USED(),
@@ -29,10 +34,24 @@ const getSurvivingKeys = () => [
 /** The member leaves on purpose: the next start must not sign them in through the device link, whatever the server heard. */
 const setSignedOutHere = (value: boolean) => attempt('SIGN_OUT', () => MMKVStorageAdapter.cacheCallSetSignedOutHere(value));
 
+const tellSignOut = async (member: UntoldSignOut) => {
+  const reply = await PrivateAPIAdapter.signOut({isLoggedOut: 1, member});
+  if (reply?.status && reply.errorCode !== 'TRY_AGAIN_LATER') MMKVStorageAdapter.cacheCallDeleteUntoldSignOut();
+};
+
 const signOut = async () => {
+  const member = {userID: session.userID, accessToken: session.accessToken};
   await setSignedOutHere(true);
-  await Promise.race([PrivateAPIAdapter.signOut({isLoggedOut: 1}), delay(LONGEST_SIGN_OUT, 'SIGN_OUT')]);
+  await attempt('SIGN_OUT', () => MMKVStorageAdapter.cacheCallSetUntoldSignOut(member));
+  await Promise.race([tellSignOut(member), delay(LONGEST_SIGN_OUT, 'SIGN_OUT')]);
   clearDelay('SIGN_OUT');
+};
+
+/** For a start without a member: does what the last sign-out couldn't do without a connection. */
+export const finishSignOut = async () => {
+  const member = MMKVStorageAdapter.cacheCallGetUntoldSignOut();
+  if (member) await tellSignOut(member);
+  if (MMKVStorageAdapter.cacheCallGetHasFormerPushToken()) await FCMHelper.deleteFCMToken();
 };
 
 /** Wipes this phone but for what belongs to the phone and not to the member, then starts again. Whatever fails, the next step runs. */
@@ -44,6 +63,10 @@ export const restartAndRemoveAccessApp = async () => {
   await attempt('SIGN_OUT', async () => {
     if (await facebookSession.getToken()) await facebookSession.logOut();
   });
+  // The restart doesn't wait for it: what isn't done by then is left to the next start.
+  void attempt('SIGN_OUT', FCMHelper.deleteFCMToken);
+  await attempt('SIGN_OUT', removeLocalFiles);
+  await attempt('SIGN_OUT', picturePicker.removeAll);
   await attempt('SIGN_OUT', () => MMKVStorageAdapter.cacheCallSetIsAnalyticsFirstOpenFalse());
   await attempt('SIGN_OUT', () => getMMKVStorageStore().keepOnly(getSurvivingKeys()));
   await attempt('SIGN_OUT', application.destroy);
@@ -82,6 +105,7 @@ export const leave = async (leaving: Leaving) => {
   if (app.isRestarting) return;
   await store(undefined);
   await setSignedOutHere(false);
+  await attempt('LEAVE', MMKVStorageAdapter.cacheCallDeleteUntoldSignOut);
   void PrivateAPIAdapter.signOut({isLoggedOut: 0});
   openErrorPopUp(reply?.errorCode);
   app.closeLoading();

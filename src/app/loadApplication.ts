@@ -1,6 +1,6 @@
 import {getAuthStore} from '../accounts/AuthStore';
 import {getDeviceIDStore} from '../accounts/DeviceIDStore';
-import {leave} from '../accounts/signOut';
+import {finishSignOut, leave} from '../accounts/signOut';
 import {sendAnalyticsAppStart, sendAnalyticsFirstTime} from '../core/AnalyticsModel';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {attempt} from '../core/attempt';
@@ -46,6 +46,7 @@ export const startApplicationAfterKill = async () => {
   const session = getUserDataFromMMKV() ?? noSession;
   setUserDataFromMMKV(session);
   if (session.userState === '') {
+    void attempt('START_APPLICATION', finishSignOut);
     await attempt('START_APPLICATION', sendAnalyticsFirstTime);
     const signIn = await signInLinkedDevice();
     // That sign-in has started the application itself.

@@ -50,6 +50,27 @@ test('a download that never answers ends after two minutes and leaves nothing', 
   expect([...disk.keys()]).toEqual([]);
 });
 
+test('whoever leaves takes the files along, also one still on its way', async () => {
+  await jest.isolateModulesAsync(async () => {
+    const {files} = require('../platform/storage/files') as {files: Files};
+    fakeFiles(files);
+    const {downloadFile, removeLocalFiles} = require('./localFiles') as typeof import('./localFiles');
+    let arrive = () => {};
+    jest.spyOn(files, 'download').mockImplementation(async (_url, path) => {
+      await new Promise<void>(resolve => (arrive = resolve));
+      disk.set(path, 'late');
+      return 200;
+    });
+    const late = downloadFile('200', '/documents/late.png');
+    await new Promise(resolve => setTimeout(resolve));
+    for (const name of ['a.png', 'b.aac', 'PersistedInstallation.W0.json']) disk.set(`/documents/${name}`, 'x');
+    await removeLocalFiles();
+    arrive();
+    await late;
+  });
+  expect([...disk.keys()]).toEqual(['/documents/PersistedInstallation.W0.json']);
+});
+
 test('the first download of a run removes what an earlier run left unfinished', async () => {
   disk.set('/documents/unfinished_1700000000000_1', 'half').set('/documents/unfinished_work.png', 'x');
   await jest.isolateModulesAsync(async () => {

@@ -5,6 +5,9 @@ const reservedNames = ['.', '..', 'storage'];
 /** Other members choose attachment names: only a plain one may become a path beside the encrypted store. */
 const isPlainName = (name: unknown): name is string => isDefinedString(name) && !/[/\\]/.test(name) && !reservedNames.includes(name);
 
+/** The folder for pictures that the member sends. */
+export const SENT_PICTURES = 'vontera';
+
 const inDocuments = (name: string) => `${files.documentsDirectory()}/${name}`;
 
 /** For pictures and voice notes, also over a slow connection. */
@@ -21,6 +24,21 @@ const download = async (source: string, path: string) => {
   } finally {
     clearTimeout(timer);
   }
+};
+
+/** Whoever was here has left: what is still under way is dropped. */
+let isOver = false;
+
+/**
+ * Deletes the pictures and voice notes that lie on this phone, others' too. The folders beside them belong to the encrypted store
+ * and to libraries, and so does one file on Android, by which push messages know the phone.
+ */
+export const removeLocalFiles = async () => {
+  isOver = true;
+  await files.remove(inDocuments(SENT_PICTURES));
+  const names = (await files.list()).filter(name => !name.startsWith('PersistedInstallation.'));
+  const remove = async (path: string) => (await files.exists(path)) && files.remove(path);
+  await Promise.all(names.map(name => remove(inDocuments(name))));
 };
 
 const UNFINISHED = /^unfinished_\d+_\d+$/;
@@ -41,7 +59,7 @@ export const downloadFile = async (source: string, target: string): Promise<{sta
     const unfinished = inDocuments(`unfinished_${Date.now()}_${++downloads}`);
     try {
       const statusCode = await download(source, unfinished);
-      if (statusCode === 200) await files.move(unfinished, target);
+      if (statusCode === 200 && !isOver) await files.move(unfinished, target);
       return {statusCode};
     } finally {
       await files.remove(unfinished).catch(() => {});

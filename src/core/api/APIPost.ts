@@ -127,7 +127,8 @@ export const APIPost = async <Data = unknown>(request: APIRequest): Promise<APIR
     const reply = await AppUtilities.retry(exchange, request.shouldRetry ? TRIES : 0, PAUSE);
     if (isOutOfTime) return {operationStatus: 'ERROR'};
     if (session.number !== sessionNumber) return {};
-    if (reply.status !== 'ERROR') return reply as APIResponse<Data>;
+    // A refusal to whoever was here before changes nothing now.
+    if (reply.status !== 'ERROR' || request.customUserID !== -1) return reply as APIResponse<Data>;
     const handle = request.type === 'PRIVATE' ? onPostErrorPrivate : onPostErrorPublic;
     const answer = (await handle(reply)) as APIResponse<Data> | undefined;
     return tries > 1 && answer?.errorCode && answer.errorCode === request.refusalWhenDone ? {status: 'OK'} : answer;

@@ -2,7 +2,7 @@ import type {DeviceDescription} from '../../platform/device/deviceInformation';
 import {AppUtilities} from '../AppUtilities';
 import {isDefinedString} from '../checks';
 import type {ServerFullData} from '../records/ProfileRecord';
-import type {VerificationDataRecord} from '../records/StoredRecords';
+import type {UntoldSignOut, VerificationDataRecord} from '../records/StoredRecords';
 import {session} from '../session';
 import {row} from './endpoints';
 
@@ -116,10 +116,10 @@ export const accountEndpoints = {
     'vt7PersonalCall/vt7UpdateDescriptionRoute',
     (description, isPeerDescription) => ({description, isPeerDescription}),
   ),
-  signOut: row<[{isLoggedOut: number}]>(
+  signOut: row<[{isLoggedOut: number; member?: UntoldSignOut}]>(
     'vt7PersonalCall/vt7UpdateUserLogoutRoute',
     ({isLoggedOut}) => ({isLoggedOut, deviceID: deviceID(), email: 'NO_EMAIL'}),
-    {context: false},
+    {context: false, token: ({member}) => member?.accessToken ?? '', userID: ({member}) => member?.userID ?? -1},
   ),
   updateProfileFields: row<[updatedFields: object, shouldSetAsEdited: boolean]>(
     'vt7PersonalCall/vt7UpdateProfileFieldsRoute',

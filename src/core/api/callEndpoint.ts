@@ -40,7 +40,7 @@ const quietCalls = new Set([
 export const callEndpoint = async (
   type: APIRequest['type'],
   name: string,
-  {route, body, bypass, retry, once, refusalWhenDone, time, token, context = name, report}: Table[string],
+  {route, body, bypass, retry, once, refusalWhenDone, time, token, userID, context = name, report}: Table[string],
   input: unknown[],
 ): Promise<APIResponse | undefined> => {
   try {
@@ -55,7 +55,7 @@ export const callEndpoint = async (
       shouldByPassChecks: !!bypass,
       isQuiet: quietCalls.has(name),
       refusalWhenDone,
-      customUserID: -1,
+      customUserID: userID?.(...input) ?? -1,
       customToken: token?.(...input) ?? '',
     });
   } catch (error) {

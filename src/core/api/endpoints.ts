@@ -15,6 +15,8 @@ type Extras<In extends unknown[]> = {
   time?: true;
   /** Sent in place of the stored access token. */
   token?: (...input: In) => string;
+  /** Sent in place of the own id. */
+  userID?: (...input: In) => number;
   /** Name in the crash reports, when it isn't the operation's; false reports nothing. */
   context?: string | false;
   /** What a crash report tells of the arguments. */

@@ -44,5 +44,8 @@ export type RegistrationStep = Pick<RegistrationProgress, 'currentState' | 'curr
 export type Leaving =
   {way: 'SIGN_OUT' | 'SIGN_OUT_UNTOLD' | 'HIDE'} | {way: 'DEACTIVATE'; reason: number; evaluation: number; description: string};
 
+/** Who signed out here without the server hearing of it. */
+export type UntoldSignOut = {userID: number; accessToken: string};
+
 /** Chosen here, and not yet accepted by the server. */
 export type UntoldChoices = {language?: TLanguageEnum; appTheme?: 'LIGHT' | 'DARK'};

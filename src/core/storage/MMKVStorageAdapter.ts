@@ -11,6 +11,7 @@ import type {
   RegistrationStep,
   StoredUserInfo,
   UntoldChoices,
+  UntoldSignOut,
   VerificationDataRecord,
 } from '../records/StoredRecords';
 import type {UserSettingsRecord} from '../records/UserSettingsRecord';
@@ -67,10 +68,18 @@ export const MMKVStorageAdapter = {
   cacheCallSetUserInfo: (record: StoredUserInfo) => {
     write(StorageKeys.USER_INFO(), record);
     remove(StorageKeys.SIGNED_OUT_HERE());
+    remove(StorageKeys.UNTOLD_SIGN_OUT());
   },
   cacheCallDeleteUserInfo: () => remove(StorageKeys.USER_INFO()),
   cacheCallGetSignedOutHere: () => read<boolean>(StorageKeys.SIGNED_OUT_HERE()) === true,
   cacheCallSetSignedOutHere: (value: boolean) => write(StorageKeys.SIGNED_OUT_HERE(), value),
+  cacheCallGetUntoldSignOut: () => read<UntoldSignOut>(StorageKeys.UNTOLD_SIGN_OUT()),
+  cacheCallSetUntoldSignOut: (record: UntoldSignOut) => write(StorageKeys.UNTOLD_SIGN_OUT(), record),
+  cacheCallDeleteUntoldSignOut: () => remove(StorageKeys.UNTOLD_SIGN_OUT()),
+  /** Push messages for whoever signed out here still reach this phone. */
+  cacheCallGetHasFormerPushToken: () => read<boolean>(StorageKeys.HAS_FORMER_PUSH_TOKEN()) === true,
+  cacheCallSetHasFormerPushToken: () => write(StorageKeys.HAS_FORMER_PUSH_TOKEN(), true),
+  cacheCallDeleteHasFormerPushToken: () => remove(StorageKeys.HAS_FORMER_PUSH_TOKEN()),
   /** The id of the push message whose tap last started the application. */
   cacheCallGetLaunchingPush: () => read<string>(StorageKeys.LAUNCHING_PUSH()),
   cacheCallSetLaunchingPush: (messageID: string) => write(StorageKeys.LAUNCHING_PUSH(), messageID),

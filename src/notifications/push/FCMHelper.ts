@@ -2,6 +2,7 @@ import {Platform} from 'react-native';
 import {application} from '../../core/application';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {clearDelay, delay} from '../../core/delay';
+import {soon} from '../../core/soon';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {type PushMessage, pushMessages} from '../../platform/push/pushMessages';
 import {getAppState} from '../../shell/AppState';
@@ -18,6 +19,8 @@ const openTapped = async ({data, sentTime = Date.now()}: PushMessage) => {
   await application.setOnline();
   clearDelay('AFTER_BACKGROUND_OPENING');
 };
+
+let deletion: Promise<void> | undefined;
 
 export const FCMHelper = {
   /** Only iOS asks here. Android's question belongs to the member's start. */
@@ -37,10 +40,23 @@ export const FCMHelper = {
 
   getFCMToken: async () => {
     try {
-      return await pushMessages.getToken();
+      if (MMKVStorageAdapter.cacheCallGetHasFormerPushToken()) await soon(FCMHelper.deleteFCMToken(), undefined);
+      return MMKVStorageAdapter.cacheCallGetHasFormerPushToken() ? 'ERROR' : await pushMessages.getToken();
     } catch {
       return 'ERROR';
     }
+  },
+
+  /** The messages for whoever leaves end with their token. Without a connection it stays, and has to go before anybody else gets one. */
+  deleteFCMToken: () => {
+    MMKVStorageAdapter.cacheCallSetHasFormerPushToken();
+    deletion ??= pushMessages
+      .deleteToken()
+      .then(MMKVStorageAdapter.cacheCallDeleteHasFormerPushToken)
+      .finally(() => {
+        deletion = undefined;
+      });
+    return deletion;
   },
 
   /** Returns the way to stop. */

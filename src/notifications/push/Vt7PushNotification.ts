@@ -43,7 +43,7 @@ export class Vt7PushNotification {
       timer = setTimeout(() => resolve('ERROR'), LONGEST_WAIT_FOR_TOKEN);
       this.tokenInstance = pushMessages.listenToTokens(resolve);
       // It may have come just before anybody listened.
-      pushMessages.getToken().then(resolve, () => {});
+      void FCMHelper.getFCMToken().then(token => isUsable(token) && resolve(token));
     });
     clearTimeout(timer);
     this.tokenInstance?.();

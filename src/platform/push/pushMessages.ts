@@ -1,5 +1,6 @@
 import {
   AuthorizationStatus,
+  deleteToken,
   getInitialNotification,
   getMessaging,
   getToken,
@@ -33,6 +34,8 @@ export type PushMessages = {
   requestPermission: () => Promise<boolean>;
   /** Rejects while the system has none. */
   getToken: () => Promise<string>;
+  /** What is sent to the token from then on reaches nobody. Rejects without a connection. */
+  deleteToken: () => Promise<void>;
   listenToTokens: (onToken: (token: string) => void) => () => void;
 };
 
@@ -76,5 +79,6 @@ export const pushMessages: PushMessages = {
   hasPermission: async () => isGranted(await hasPermission(getMessaging())),
   requestPermission: async () => isGranted(await requestPermission(getMessaging())),
   getToken: () => getToken(getMessaging()),
+  deleteToken: () => deleteToken(getMessaging()),
   listenToTokens: onToken => onTokenRefresh(getMessaging(), onToken),
 };

@@ -10,7 +10,13 @@ let deliver = async (_message: PushMessage) => {};
 const tapListeners = new Set<(message: PushMessage) => void>();
 let launchingTap: PushMessage | undefined;
 
-const getToken = async () => `browser-${deviceInformation.getUniqueId()}`;
+/** Counts the tokens that were deleted. */
+const DELETED = 'vontera-deleted-push-tokens';
+const countDeleted = () => Number(localStorage.getItem(DELETED));
+
+const getToken = async () => `browser-${deviceInformation.getUniqueId()}-${countDeleted()}`;
+
+let socket: WebSocket | undefined;
 
 const take = ({mode, ...message}: Arrival) => {
   if (mode === 'tray' && tapListeners.size > 0) for (const onTap of tapListeners) onTap(message);
@@ -21,8 +27,8 @@ const take = ({mode, ...message}: Arrival) => {
 /** The development server's push channel, joined again whenever it breaks. Resolves when what waited for this start has come. */
 const join = () =>
   new Promise<void>(resolve => {
-    const socket = new WebSocket(new URL('/push', getInstalledSettings().API_URL));
-    socket.onopen = async () => socket.send(JSON.stringify({deviceToken: await getToken()}));
+    socket = new WebSocket(new URL('/push', getInstalledSettings().API_URL));
+    socket.onopen = async () => socket?.send(JSON.stringify({deviceToken: await getToken()}));
     socket.onmessage = ({data}) => {
       const message = JSON.parse(String(data)) as Arrival | {isReady: true};
       if ('isReady' in message) resolve();
@@ -56,6 +62,11 @@ export const pushMessages: PushMessages = {
   hasPermission: async () => Notification.permission === 'granted',
   requestPermission: async () => (await Notification.requestPermission()) === 'granted',
   getToken,
-  // A browser's token never changes.
+  deleteToken: async () => {
+    localStorage.setItem(DELETED, String(countDeleted() + 1));
+    // The next connection is under the next token.
+    socket?.close();
+  },
+  // A browser's token never changes by itself.
   listenToTokens: () => () => {},
 };

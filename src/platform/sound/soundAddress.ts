@@ -1,4 +1,4 @@
-import {cacheDirectory, copyAsync, readAsStringAsync} from 'expo-file-system/legacy';
+import {copyAsync, readAsStringAsync} from 'expo-file-system/legacy';
 import {Platform} from 'react-native';
 import {files} from '../storage/files';
 
@@ -10,7 +10,7 @@ export const getSoundAddress = async (path: string): Promise<string> => {
   if (Platform.OS !== 'ios') return address;
   const mark = await readAsStringAsync(address, {encoding: 'base64', position: 4, length: 4});
   if (mark !== FTYP) return address;
-  const copy = `${cacheDirectory}${address.slice(address.lastIndexOf('/') + 1)}.m4a`;
+  const copy = `${address}.m4a`;
   await copyAsync({from: address, to: copy});
   return copy;
 };
