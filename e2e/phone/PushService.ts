@@ -5,16 +5,22 @@ type Arrival = {messageID: string; data: Record<string, string>; sentTime: numbe
 
 /** Brings the server's push messages to the phone that told it this token, also while the application is closed. */
 export class PushService {
-  readonly token = `push-${Math.random()}`;
+  token = '';
   private socket: WebSocket;
 
   constructor(address: string, onPush: (push: Push) => void) {
     this.socket = new WebSocket(`${address.replace('http', 'ws')}/push`);
-    this.socket.on('open', () => this.socket.send(JSON.stringify({deviceToken: this.token})));
+    this.socket.on('open', () => this.renewToken());
     this.socket.on('message', text => {
       const {messageID, data} = JSON.parse(String(text)) as Partial<Arrival>;
       if (messageID && data) onPush({messageId: messageID, data, from: '1'});
     });
+  }
+
+  /** What is sent to the one before then reaches nobody. */
+  renewToken() {
+    this.token = `push-${Math.random()}`;
+    this.socket.send(JSON.stringify({deviceToken: this.token}));
   }
 
   close() {

@@ -1,4 +1,5 @@
-import {existsSync} from 'node:fs';
+import {existsSync, readdirSync, writeFileSync} from 'node:fs';
+import {join} from 'node:path';
 import {setTimeout as wait} from 'node:timers/promises';
 import {fileURLToPath} from 'node:url';
 import {expect, type Member, type Phone, type Server, test} from './phoneTest';
@@ -60,6 +61,8 @@ test('a member signs in, looks at the feed and sends a text, a picture and a voi
   await member.see('Salam from a phone');
   await member.press('Photo gallery');
   await expect.poll(() => findCalls(server, 'SendAttachmentRoute')).toHaveLength(1);
+  // The picker's own file isn't needed any more.
+  await expect.poll(() => readdirSync(phone.folders.pictures)).toEqual([]);
   await member.press('A voice message');
   // The button lets itself be seen before it can be held.
   await wait(2000);
@@ -163,4 +166,21 @@ test('after whoever hid the account is signed out, the phone is another memberâ€
   await server.control('event', {userID: YUSUF, name: 'APPROVE_PICTURE', code: 'For Yusuf:'});
   await server.control('event', {userID: AISHA, name: 'APPROVE_PICTURE', code: 'For Aisha:'});
   await expect.poll(() => phone.notifications.map(({data}) => data.message)).toEqual([expect.stringContaining('For Aisha:')]);
+});
+
+test.describe('with the button that only an iPhone has', () => {
+  test.skip(({platform}) => platform === 'android');
+
+  test('a sign-out that the server does not hear is told at the next start, and leaves nothing behind', async ({phone, member, server}) => {
+    const route = 'vt7PersonalCall/vt7UpdateUserLogoutRoute';
+    await startAs(phone, member, YUSUF);
+    writeFileSync(join(phone.folders.documents, 'picture_of_aisha.png'), 'clear');
+    const {token} = phone.push;
+    await server.control('fail', {route, times: 3});
+    for (const name of ['My Profile', 'Settings', 'Sign out', 'Yes']) await member.press(name);
+    // Three times in vain, and once more at the next start.
+    await expect.poll(() => findCalls(server, route)).toHaveLength(4);
+    expect(readdirSync(phone.folders.documents)).toEqual([]);
+    expect(phone.push.token).not.toBe(token);
+  });
 });

@@ -3,6 +3,7 @@ import type {NativeModules} from '../nativeModules';
 import type {Phone} from '../Phone';
 import {expoFetch} from './expoFetch';
 import {fileSystem} from './fileSystem';
+import {files} from './files';
 import {recorder} from './recorder';
 
 /** Expo's smaller packages. */
@@ -21,6 +22,7 @@ export const expo = (application: Application, phone: Phone): NativeModules => {
     ExpoLocalization: {getLocales: () => [{languageTag: phone.language}]},
     ExpoNotificationPresenter: {dismissAllNotificationsAsync: async () => {}},
     ExpoScreenCapture: {allowScreenCapture: async () => {}, preventScreenCapture: async () => {}},
+    FileSystem: files(application, phone),
     ExponentFileSystem: fileSystem(application, phone),
   };
 };

@@ -1,3 +1,4 @@
+import {dirname} from 'node:path';
 import type {Application} from '../Application';
 import type {NativeModules} from '../nativeModules';
 import type {Phone} from '../Phone';
@@ -23,6 +24,8 @@ export const firebase = (application: Application, phone: Phone): NativeModules 
         if (MISTAKE.test(message)) application.errors.add(message);
       },
     },
+    // ReactNativeFirebaseUtilsModule.java: Context.getExternalFilesDir.
+    RNFBUtilsModule: {EXTERNAL_DIRECTORY: dirname(phone.folders.pictures)},
     RNFBMessagingModule: firebaseMessaging(application, phone, events.send),
     ...firebaseDatabase(application, phone, events.send),
   };

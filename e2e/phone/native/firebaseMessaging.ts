@@ -46,6 +46,10 @@ export const firebaseMessaging = (application: Application, phone: Phone, send: 
     },
     hasPermission: async () => (isAndroid || phone.permissions.get('NOTIFICATIONS') === 'granted' ? 1 : -1),
     requestPermission: async () => ((phone.permissions.get('NOTIFICATIONS') ?? (await phone.ask('NOTIFICATIONS'))) === 'granted' ? 1 : 0),
+    deleteToken: async () => {
+      if (!phone.isConnected) throw application.refusal('unknown', 'java.io.IOException: SERVICE_NOT_AVAILABLE');
+      phone.push.renewToken();
+    },
     getToken: async () => {
       if (hasToken) return phone.push.token;
       throw application.refusal('unknown', 'No APNS token specified before fetching FCM Token');

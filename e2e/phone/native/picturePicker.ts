@@ -1,5 +1,5 @@
 import {randomUUID} from 'node:crypto';
-import {copyFileSync, readFileSync} from 'node:fs';
+import {copyFileSync, readdirSync, readFileSync, rmSync} from 'node:fs';
 import {join} from 'node:path';
 import {setTimeout as wait} from 'node:timers/promises';
 import type {Application} from '../Application';
@@ -25,6 +25,9 @@ export const picturePicker = (_application: Application, phone: Phone): NativeMo
   };
   return {
     RNCImageCropPicker: {
+      clean: async () => {
+        for (const name of readdirSync(folders.pictures)) rmSync(join(folders.pictures, name));
+      },
       openPicker: async (options: Options) => {
         for (const _screen of ['gallery', 'cropper']) await (isAndroid ? phone.cover(300) : wait(300));
         return cut(options);

@@ -51,6 +51,7 @@ export const recorder = ({refusal}: Application, phone: Phone): NativeModule => 
       replace() {}
       setPlaybackRate() {}
     },
+    setIsAudioActiveAsync: async () => {},
     setAudioModeAsync: async ({allowsRecording}: {allowsRecording: boolean}) => {
       mayRecord = isAndroid || allowsRecording;
     },
