@@ -38,7 +38,7 @@ const InboxSidedAvatar = withLiteObserverAndTheme<Peer & {isPeerMessage: boolean
       style={{width: edge, height: edge, justifyContent: 'center', alignItems: 'center'}}
     >
       <UserPicture userID={userID} userUUID={userUUID} type="USER_INBOX_SIDED" />
-      <InboxUnreadBadge count={count} above={1} beside={2} />
+      <InboxUnreadBadge count={count} above={1} beside={1} />
     </TouchableBox>
   );
 });

@@ -29,7 +29,7 @@ const NotificationTabButton = withLiteObserverAndTheme<{page: NotificationTab}>(
       {...looks[page]}
       isSelected={page === (currentPage === 'notification' ? notificationSelectedTab : currentPage)}
       onPress={onPress}
-      badge={shouldShowNotificationBadge(page) && <UnseenMark style={{bottom: 1.5 * theme.childY, marginHorizontal: 0.5 * theme.childX}} />}
+      badge={shouldShowNotificationBadge(page) && <UnseenMark style={{bottom: 1.5 * theme.childY, marginHorizontal: theme.childX}} />}
     />
   );
 });

@@ -8,22 +8,23 @@ import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {UserPicture} from '../album/UserPicture';
 
-const dotPosition = {left: 2, bottom: 1};
-
 const openOwnProfile = () => void getNavigationStore().toPage('personal', {}, false);
 
 /** The way to the own profile, dotted while something there is new to the member. */
 export const OwnPictureButton = withLiteObserverAndTheme(function OwnPictureButton({theme}) {
+  const {unitX, childX, childY} = theme;
+  // On the picture's upper edge. On tablets the picture grows more than the dot.
+  const dotPosition = {left: (10 * unitX) / childX - 8, bottom: (10 * unitX) / childY - 9};
   return (
     <FlexBox
       fDirection="row"
       fAlign="center"
-      style={{width: 19 * theme.childX, height: theme.getHvHeaderSize('SOCIAL'), justifyContent: 'flex-end'}}
+      style={{width: 19 * childX, height: theme.getHvHeaderSize('SOCIAL'), justifyContent: 'flex-end'}}
     >
       <TouchableBox
         accessibilityLabel={AppTranslations.get('USER_PROFILE')}
         onPress={openOwnProfile}
-        style={{alignItems: 'center', justifyContent: 'flex-end', marginHorizontal: 4.5 * theme.childX}}
+        style={{alignItems: 'center', justifyContent: 'flex-end', marginHorizontal: 4.5 * childX}}
       >
         <OnboardingNotificationDot isActive={getOnboardingStore().shouldShowProfileOnboardingDot} type="ABSOLUTE" position={dotPosition} />
         <UserPicture type="SOCIAL_HEADER" userID={session.userID} userUUID={session.uuid} />

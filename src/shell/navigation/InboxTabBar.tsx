@@ -19,8 +19,9 @@ const looks: Record<InboxTab, {label: TextKey; icon: IconName}> = {
 const InboxTabButton = withLiteObserverAndTheme<{tab: InboxTab}>(function InboxTabButton({theme, tab}) {
   const isSelected = getTabStore().inboxSelectedTab === tab;
   const count = getTabStore().getInboxTabBadgeCount(tab);
-  const inwards = getAppLanguageStore().isAppRTL ? 'right' : 'left';
-  const place = {bottom: 1.5 * theme.childY, [inwards]: isSelected ? theme.childX : 0};
+  const outwards = getAppLanguageStore().isAppRTL ? 'left' : 'right';
+  // Only the chosen tab has no margin for it. All three side by side just fit in French.
+  const gap = isSelected ? {marginHorizontal: theme.childX} : {[outwards]: theme.childX};
   const onPress = () => {
     getTabStore().setInboxSelectedTab(tab);
     getNavigationStore().navigate(tab, {});
@@ -30,7 +31,7 @@ const InboxTabButton = withLiteObserverAndTheme<{tab: InboxTab}>(function InboxT
       {...looks[tab]}
       isSelected={isSelected}
       onPress={onPress}
-      badge={count > 0 && <UnreadCount count={count} style={place} />}
+      badge={count > 0 && <UnreadCount count={count} style={{bottom: 1.5 * theme.childY, ...gap}} />}
     />
   );
 });
