@@ -26,6 +26,9 @@ type Props<Entry> = {
   emptyPage: EmptyPageName;
 };
 
+/** In screens. Each card that is drawn asks the server for its member. */
+const DRAWN = 2;
+
 const Gap = withLiteObserverAndTheme(function Gap({theme}) {
   return <Spacer top={4 * theme.unitY} />;
 });
@@ -59,6 +62,7 @@ const Cards = withLiteObserverAndTheme<Props<unknown>>(function Cards({
         keyExtractor={getKey}
         renderItem={renderCard}
         numColumns={numColumns}
+        windowSize={DRAWN}
         // Cards side by side bring their own margins, which leave this much.
         contentContainerStyle={numColumns > 1 && {paddingLeft: 2 * theme.unitX}}
         showsVerticalScrollIndicator={false}
