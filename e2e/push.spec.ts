@@ -71,7 +71,8 @@ test('the banner of a message goes when its conversation opens', async ({page, s
   await expect(banner(page, 'Hana : How is the river?')).toBeVisible();
   await page.getByText('How is the river?', {exact: true}).click();
   await expect(page.getByRole('textbox', {name: 'Write your message'})).toBeVisible();
-  await expect(banner(page, 'Hana : How is the river?')).toBeHidden();
+  // Left alone it stays for six seconds.
+  await expect(banner(page, 'Hana : How is the river?')).toBeHidden({timeout: 2000});
 });
 
 test('what comes into an open conversation in the background is seen on the return', async ({page, server}) => {
