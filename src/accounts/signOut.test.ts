@@ -73,7 +73,7 @@ test('the next start tells the server as the member who left, and a new sign-in 
   const member = {userID: 7, accessToken: 't'};
   MMKVStorageAdapter.cacheCallSetUntoldSignOut(member);
   await finishSignOut();
-  expect(heard).toHaveBeenCalledWith({isLoggedOut: 1, member});
+  expect(heard).toHaveBeenCalledWith({isLoggedOut: 1}, member);
   heard.mockResolvedValue({status: 'ERROR', errorCode: 'INVALID_ACCESS_TOKEN'});
   await finishSignOut();
   await finishSignOut();

@@ -35,7 +35,7 @@ const getSurvivingKeys = () => [
 const setSignedOutHere = (value: boolean) => attempt('SIGN_OUT', () => MMKVStorageAdapter.cacheCallSetSignedOutHere(value));
 
 const tellSignOut = async (member: UntoldSignOut) => {
-  const reply = await PrivateAPIAdapter.signOut({isLoggedOut: 1, member});
+  const reply = await PrivateAPIAdapter.signOut({isLoggedOut: 1}, member);
   if (reply?.status && reply.errorCode !== 'TRY_AGAIN_LATER') MMKVStorageAdapter.cacheCallDeleteUntoldSignOut();
 };
 

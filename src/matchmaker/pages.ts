@@ -17,8 +17,7 @@ export type MatchmakerPages = {
 };
 
 /** The next question or proposal comes with the same buttons. */
-const countOpenQuestions = () =>
-  getOpenConversation()?.messages.filter(({type, response}) => type === 'automated' && response < 0).length;
+const countOpenQuestions = () => getOpenConversation()?.messages.filter(({type, response}) => type === 'automated' && response < 0).length;
 
 const conversation = {edges: WHITE_EDGES, isPrivate: true, getTarget: countOpenQuestions} as const;
 

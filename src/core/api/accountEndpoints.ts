@@ -116,10 +116,10 @@ export const accountEndpoints = {
     'vt7PersonalCall/vt7UpdateDescriptionRoute',
     (description, isPeerDescription) => ({description, isPeerDescription}),
   ),
-  signOut: row<[{isLoggedOut: number; member?: UntoldSignOut}]>(
+  signOut: row<[{isLoggedOut: number}, member?: UntoldSignOut]>(
     'vt7PersonalCall/vt7UpdateUserLogoutRoute',
     ({isLoggedOut}) => ({isLoggedOut, deviceID: deviceID(), email: 'NO_EMAIL'}),
-    {context: false, token: ({member}) => member?.accessToken ?? '', userID: ({member}) => member?.userID ?? -1},
+    {context: false, token: (_body, member) => member?.accessToken ?? '', userID: (_body, member) => member?.userID ?? -1},
   ),
   updateProfileFields: row<[updatedFields: object, shouldSetAsEdited: boolean]>(
     'vt7PersonalCall/vt7UpdateProfileFieldsRoute',

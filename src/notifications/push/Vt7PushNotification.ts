@@ -1,6 +1,7 @@
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {isDefinedString} from '../../core/checks';
 import {session} from '../../core/session';
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {pushMessages} from '../../platform/push/pushMessages';
 import {FCMHelper} from './FCMHelper';
 import {processNotificationFromFirebase} from './handleNotification';
@@ -41,7 +42,10 @@ export class Vt7PushNotification {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const token = await new Promise<string>(resolve => {
       timer = setTimeout(() => resolve('ERROR'), LONGEST_WAIT_FOR_TOKEN);
-      this.tokenInstance = pushMessages.listenToTokens(resolve);
+      this.tokenInstance = pushMessages.listenToTokens(token => {
+        // At each start iOS tells of the token it has, also of one that should be gone.
+        if (!MMKVStorageAdapter.cacheCallGetHasFormerPushToken()) resolve(token);
+      });
       // It may have come just before anybody listened.
       void FCMHelper.getFCMToken().then(token => isUsable(token) && resolve(token));
     });
