@@ -1,9 +1,13 @@
 import {maxAge, maxHeight, maxWeight, minAge, minHeight, minWeight} from '../../config/constants';
 import {CommonHelpers} from '../../core/CommonHelpers';
 import {getCountriesAsObject, type LocalizedOption} from '../../core/location/countries';
+import {questionsIds} from '../../core/records/questionsIds';
+import type {QuizQuestionEntry} from '../../core/records/quizMap';
 import {session} from '../../core/session';
 import {getUserDataList} from '../../i18n/UserDataList';
 import {getPersonalStore} from './PersonalStore';
+
+const {MARRIAGE_READINESS_NEW_QUESTION_ID} = questionsIds;
 
 type BasicAnswer = {
   /** The title, and the name under which changes are limited. */
@@ -66,9 +70,19 @@ export const getChosenAnswer = (key: BasicAnswerKey) => getPersonalStore().queri
 
 /** Going back to the saved answer is no change. */
 export const chooseAnswer = (key: BasicAnswerKey, value: string) => {
-  const {setQueriedKeysToChange, deleteQueriedKeyToChange} = getPersonalStore();
-  if (isProfileAnswerChanged(key, value)) setQueriedKeysToChange(key, value);
+  const {setQueriedKeysToChange, deleteQueriedKeyToChange, setQuizQuestionIDsToChange, myQuizDataMap} = getPersonalStore();
+  const isChanged = isProfileAnswerChanged(key, value);
+  if (isChanged) setQueriedKeysToChange(key, value);
   else deleteQueriedKeyToChange(key);
+  if (key !== 'marriage_readiness') return;
+  // The quiz may ask for it too.
+  const isAsked = myQuizDataMap.has(String(MARRIAGE_READINESS_NEW_QUESTION_ID));
+  setQuizQuestionIDsToChange(MARRIAGE_READINESS_NEW_QUESTION_ID, isChanged || isAsked ? [value] : []);
+};
+
+export const chooseQuizAnswers = (questionID: number, answers: QuizQuestionEntry['answers']) => {
+  if (questionID === MARRIAGE_READINESS_NEW_QUESTION_ID) chooseAnswer('marriage_readiness', String(answers[0]));
+  else getPersonalStore().setQuizQuestionIDsToChange(questionID, answers);
 };
 
 /** The fields of the server that hold the answer. */

@@ -4,7 +4,7 @@ import type {QuizMap} from '../../core/records/quizMap';
 import {getMMKVStorageStore} from '../../core/storage/AppCache';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getModalStore} from '../../shell/popups/ModalModel';
-import {chooseAnswer, getChosenAnswer} from './basicAnswers';
+import {chooseAnswer, chooseQuizAnswers, getChosenAnswer} from './basicAnswers';
 import {checkCanEditProfileField, checkShouldFetchEditAttributes, LIMITED_EDIT_FIELDS} from './editLimits';
 import {getPersonalStore} from './PersonalStore';
 import {submitProfileEdit} from './saveProfileEdit';
@@ -39,6 +39,7 @@ const edit = () => {
 };
 
 test('what the server takes is kept, and its limits begin', async () => {
+  MMKVStorageAdapter.cacheCallSetTimedPersonalProfile(12345);
   edit();
   const send = jest.spyOn(PrivateAPIAdapter, 'submitEditProfile').mockResolvedValue({status: 'OK'} as never);
   await submitProfileEdit();
@@ -48,6 +49,8 @@ test('what the server takes is kept, and its limits begin', async () => {
   });
   const store = getPersonalStore();
   expect([store.isEditing, store.isReady, store.hasEditedProfile]).toEqual([false, true, false]);
+  // The next start has nothing to load.
+  expect(MMKVStorageAdapter.cacheCallGetTimedPersonalProfile()).toBe(12345);
   expect(MMKVStorageAdapter.cacheCallGetUserProfileInfo()).toMatchObject({
     state: 'matches',
     basic_info: {age: 31, smoke: '2'},
@@ -82,6 +85,19 @@ test('going back to the saved answers leaves nothing to save', () => {
   getPersonalStore().setQuizQuestionIDsToChange(202, ['1']);
   getPersonalStore().setQuizQuestionIDsToChange(108, ['1']);
   expect(getPersonalStore().hasEditedProfile).toBe(false);
+});
+
+test('the readiness to marry is one answer in two places: the last choice counts', async () => {
+  const store = getPersonalStore();
+  await store.setDataQuiz({71: {questionID: 71, answers: ['1']}} as unknown as QuizMap, false);
+  const shown = () => [getChosenAnswer('marriage_readiness'), store.editQuizArray[0]?.answers];
+  chooseAnswer('marriage_readiness', '3');
+  chooseQuizAnswers(71, ['2']);
+  expect(shown()).toEqual(['2', ['2']]);
+  chooseAnswer('marriage_readiness', '3');
+  expect(shown()).toEqual(['3', ['3']]);
+  chooseQuizAnswers(71, ['1']);
+  expect([...shown(), store.hasEditedProfile]).toEqual(['1', ['1'], false]);
 });
 
 const hour = 3_600_000;

@@ -11,8 +11,6 @@ import {getPersonalStore, type PersonalStore} from './PersonalStore';
 
 type Answers = QuizQuestionEntry['answers'];
 
-const {MARRIAGE_READINESS_NEW_QUESTION_ID} = questionsIds;
-
 /** Questions whose answer the profile repeats. */
 const profileFields: Partial<Record<number, ['basic_info' | 'marriage', string]>> = {
   [questionsIds.PREY_FREQ_NEW_QUESTION_ID]: ['basic_info', 'pray'],
@@ -20,7 +18,7 @@ const profileFields: Partial<Record<number, ['basic_info' | 'marriage', string]>
   [questionsIds.DRINK_NEW_QUESTION_ID]: ['basic_info', 'drink'],
   [questionsIds.TRIBE_NEW_QUESTION_ID]: ['basic_info', 'tribe'],
   [questionsIds.SKIN_COLOR_NEW_QUESTION_ID]: ['basic_info', 'skin_color'],
-  [MARRIAGE_READINESS_NEW_QUESTION_ID]: ['marriage', 'marriage_readiness'],
+  [questionsIds.MARRIAGE_READINESS_NEW_QUESTION_ID]: ['marriage', 'marriage_readiness'],
 };
 
 const editProfileDataLocally = (store: PersonalStore, key: BasicAnswerKey, value: string) => {
@@ -46,10 +44,9 @@ export async function submitProfileEdit() {
   const store = getPersonalStore();
   const answers = [...store.queriedKeysToChange] as [BasicAnswerKey, string][];
   const quizAnswers = new Map(store.quizQuestionIDsToChange);
-  const readiness = store.queriedKeysToChange.get('marriage_readiness');
-  if (readiness) quizAnswers.set(MARRIAGE_READINESS_NEW_QUESTION_ID, [readiness]);
   store.setIsSaving(true);
   // Should the application be closed meanwhile, the next start asks the server.
+  const nextLoad = MMKVStorageAdapter.cacheCallGetTimedPersonalProfile() ?? 0;
   MMKVStorageAdapter.cacheCallSetTimedPersonalProfile(0);
   try {
     const reply = await PrivateAPIAdapter.submitEditProfile({
@@ -61,6 +58,7 @@ export async function submitProfileEdit() {
     for (const [questionID, values] of quizAnswers) await editQuestionDataLocally(store, questionID, values);
     MMKVStorageAdapter.cacheCallReplaceUserProfileInfo({...store.myProfile, state: 'matches'});
     MMKVStorageAdapter.cacheCallReplaceUserQuiz(Object.fromEntries(store.myQuizDataMap));
+    MMKVStorageAdapter.cacheCallSetTimedPersonalProfile(nextLoad);
     store.resetProfileEdit();
   } catch (error) {
     getCrashlyticsStore().logError(error, 'submitProfileEdit', {});

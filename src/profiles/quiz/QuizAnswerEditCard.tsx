@@ -9,6 +9,7 @@ import {Spacer} from '../../ui/layout/Spacer';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {getReadingDirection} from '../../ui/theme/direction';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {chooseQuizAnswers} from '../own/basicAnswers';
 import {checkCanEditQuizField} from '../own/editLimits';
 import {getPersonalStore} from '../own/PersonalStore';
 import {getQuestionText, getQuizAnswerText, getShownGender} from './answerTexts';
@@ -35,7 +36,7 @@ export const getOfferedAnswers = ({questionID, availableAnswers, answers}: QuizQ
 const change = (item: QuizQuestionEntry, value: Answers[number]) => {
   const answers = pressAnswer(item, value);
   if (answers.length === 0) openRefusalPopUp('POP_UP_CHOOSE_ONE_ANSWER');
-  else if (checkCanEditQuizField(item.questionID)) getPersonalStore().setQuizQuestionIDsToChange(item.questionID, answers);
+  else if (checkCanEditQuizField(item.questionID)) chooseQuizAnswers(item.questionID, answers);
 };
 
 type Props = {item: QuizQuestionEntry; myProfile: boolean};
