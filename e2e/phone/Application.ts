@@ -32,6 +32,7 @@ export class Application {
   readonly tree = new ViewTree(this.engine);
   isShown = false;
   hasEnded = false;
+  private window = 1;
   private callable = new Map<string, () => unknown>();
 
   constructor(phone: Phone) {
@@ -54,7 +55,14 @@ export class Application {
   show() {
     this.isShown = true;
     const registry = this.engine.realm.RN$AppRegistry as {runApplication: (name: string, options: object) => void};
-    this.engine.guard(() => registry.runApplication('VonteraApp', {rootTag: 11, initialProps: {}}))();
+    this.window += 10;
+    this.engine.guard(() => registry.runApplication('VonteraApp', {rootTag: this.window, initialProps: {}}))();
+  }
+
+  /** Android's ReactDelegate: the JavaScript stays when the window goes. */
+  closeWindow() {
+    this.engine.guard(() => (this.engine.realm.RN$stopSurface as (root: number) => void)(this.window))();
+    this.tree.remove(this.window);
   }
 
   /** What a native module tells whoever listens. */

@@ -29,6 +29,11 @@ export class Member {
     return view && getAddress(view);
   }
 
+  /** Whether a screen reader gets to it. */
+  canRead(text: string) {
+    return this.phone.application.tree.readable.some(view => view.viewName === 'RCTText' && textOf(view) === text);
+  }
+
   async waitUntil(what: string, check: () => unknown, seconds = 20) {
     for (const end = Date.now() + seconds * 1000; !check(); await wait(50)) {
       if (this.phone.errors.length > 0 || Date.now() > end)

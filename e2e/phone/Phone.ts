@@ -96,6 +96,15 @@ export class Phone {
     this.application.show();
   }
 
+  /** A swipe from the list of applications, from which the member opens it again. */
+  async reopen() {
+    this.setState('background');
+    this.application.closeWindow();
+    this.application.show();
+    await wait(300);
+    this.setState('active');
+  }
+
   private setState(state: State) {
     if (this.state === state) return;
     this.state = state;

@@ -65,12 +65,25 @@ export class ViewTree {
     this.engine.guard(this.handle)(view.instanceHandle, name, {target: view.tag, ...event});
   }
 
+  remove(root: number) {
+    this.roots.delete(root);
+  }
+
   /** Every view that isn't hidden, those in front last. */
   get views() {
+    return this.find(view => view.props.display === 'none');
+  }
+
+  /** Those that a screen reader gets to: TalkBack by the first property, VoiceOver by the second. */
+  get readable() {
+    return this.find(view => view.props.importantForAccessibility === 'no-hide-descendants' || !!view.props.accessibilityElementsHidden);
+  }
+
+  private find(isLeftOut: (view: View) => boolean) {
     const all: View[] = [];
     const add = (views: View[]) => {
       for (const view of views) {
-        if (view.props.display === 'none') continue;
+        if (isLeftOut(view)) continue;
         all.push(view);
         add(view.children);
       }

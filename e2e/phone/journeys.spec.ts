@@ -10,7 +10,10 @@ const uuidOf = (userID: number) => `5a1aa300-0000-4000-8000-${String(userID).pad
 
 /** Past the tutorial and the oath, to whoever has an account or to whoever wants one. */
 const enter = async (member: Member, hasAccount: 'Yes' | 'No') => {
+  await member.see('Skip');
+  expect(member.canRead('I swear to Allah'), 'The tutorial covers the first page').toBe(false);
   await member.press('Skip');
+  await expect.poll(() => member.canRead('I swear to Allah')).toBe(true);
   await member.press('I swear to Allah');
   await member.press(hasAccount);
 };
@@ -182,5 +185,17 @@ test.describe('with the button that only an iPhone has', () => {
     await expect.poll(() => findCalls(server, route)).toHaveLength(4);
     expect(readdirSync(phone.folders.documents)).toEqual([]);
     expect(phone.push.token).not.toBe(token);
+  });
+});
+
+test.describe('on Android', () => {
+  test.skip(({platform}) => platform === 'ios', 'iOS ends everything');
+
+  test('whoever closes the application and opens it again finds a fresh start', async ({phone, member}) => {
+    await startAs(phone, member, YUSUF);
+    const before = phone.application;
+    await phone.reopen();
+    await member.see('Inbox');
+    expect(before.hasEnded).toBe(true);
   });
 });

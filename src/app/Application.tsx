@@ -16,9 +16,9 @@ import {TapShield} from '../shell/frame/TapShield';
 import {GateSelector} from '../shell/gates/GateSelector';
 import {Routes} from '../shell/navigation/Routes';
 import {DropDownOverlay} from '../shell/popups/DropDownOverlay';
+import {Layers} from '../shell/popups/Layers';
 import {WebView} from '../shell/popups/WebView';
 import {SplashOverlay} from '../shell/splash/SplashOverlay';
-import {FillView} from '../ui/layout/FillView';
 import {ThemeProvider, withLiteObserver} from '../ui/theme/observers';
 import {getTheme} from '../ui/theme/Vt7Theme';
 import {connectApplication} from './connect';
@@ -35,7 +35,7 @@ setVerification(getAuthStore);
 
 /** The pages and, above them, all that can cover them. Each layer knows by itself when it shows, and the later one is on top. */
 export const Application = () => (
-  <FillView>
+  <Layers>
     <Routes />
     <TutorialOverlay />
     <WebView />
@@ -48,7 +48,7 @@ export const Application = () => (
     <TapShield />
     <GateSelector />
     <RecaptchaComponent />
-  </FillView>
+  </Layers>
 );
 
 export const SafeApplication = withLiteObserver(function SafeApplication() {

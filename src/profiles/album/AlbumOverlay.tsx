@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native';
 import {session} from '../../core/session';
 import {stepBack} from '../../shell/navigation/stepBack';
 import {Cover} from '../../shell/popups/Cover';
-import {FillView} from '../../ui/layout/FillView';
+import {Layers} from '../../shell/popups/Layers';
 import {withLiteObserver} from '../../ui/theme/observers';
 import {Picture} from '../upload/Picture';
 import {getAlbumStoreState} from './AlbumStoreState';
@@ -14,8 +14,10 @@ export const AlbumOverlay = withLiteObserver(function AlbumOverlay() {
   if (!isAlbumOpened) return null;
   return (
     <Cover onEscape={closeAlbum} style={StyleSheet.absoluteFill}>
-      <AlbumViewer userID={albumUserID} userUUID={albumUserUUID} onPress={closeAlbum} />
-      {albumUserID === session.userID && <Picture />}
+      <Layers>
+        <AlbumViewer userID={albumUserID} userUUID={albumUserUUID} onPress={closeAlbum} />
+        {albumUserID === session.userID && <Picture />}
+      </Layers>
     </Cover>
   );
 });
@@ -23,9 +25,9 @@ export const AlbumOverlay = withLiteObserver(function AlbumOverlay() {
 /** The own album as a page, for whoever comes from a notification. */
 export const OwnAlbumPage = withLiteObserver(function OwnAlbumPage() {
   return (
-    <FillView>
+    <Layers>
       <AlbumViewer userID={session.userID} userUUID={session.uuid} onPress={stepBack} />
       <Picture />
-    </FillView>
+    </Layers>
   );
 });

@@ -1,5 +1,6 @@
 import {useEffect} from 'react';
 import {PictureSourceSheet} from '../../profiles/upload/PictureSourceSheet';
+import {Layers} from '../../shell/popups/Layers';
 import {FieldArea} from '../../ui/layout/FieldArea';
 import {FullScreenBackgroundFrame} from '../../ui/layout/pageFrames';
 import {Spacer} from '../../ui/layout/Spacer';
@@ -24,22 +25,24 @@ export const PreSocialScreen = withLiteObserverAndTheme(function PreSocialScreen
   const name = presocialQuestion?.name ?? '';
   const {text, subText} = getQuestionHeading(presocialQuestion);
   return (
-    <FullScreenBackgroundFrame>
-      <RegistrationHeader title="QUESTIONS" shouldShowMenuButton />
-      <Spacer top={2.3 * theme.unitY} />
-      <RegistrationProgressBar />
-      <FieldArea height={134.8}>
-        <Spacer top={6.6 * theme.unitY} />
-        <QuestionTitleBlock state={name} text={text} subText={subText} />
-        <QuestionSlideContainer>
-          <PreSocialQuestionBody state={name} />
-        </QuestionSlideContainer>
-      </FieldArea>
-      {presocialQuestion && <PreSocialFooter />}
+    <Layers>
+      <FullScreenBackgroundFrame>
+        <RegistrationHeader title="QUESTIONS" shouldShowMenuButton />
+        <Spacer top={2.3 * theme.unitY} />
+        <RegistrationProgressBar />
+        <FieldArea height={134.8}>
+          <Spacer top={6.6 * theme.unitY} />
+          <QuestionTitleBlock state={name} text={text} subText={subText} />
+          <QuestionSlideContainer>
+            <PreSocialQuestionBody state={name} />
+          </QuestionSlideContainer>
+        </FieldArea>
+        {presocialQuestion && <PreSocialFooter />}
+        <LoadingOverlay show={isLocationLoading || !presocialQuestion} />
+        <RegistrationHelpMenu />
+      </FullScreenBackgroundFrame>
       <PictureSourceSheet />
       <DescriptionEditorOverlay />
-      <LoadingOverlay show={isLocationLoading || !presocialQuestion} />
-      <RegistrationHelpMenu />
-    </FullScreenBackgroundFrame>
+    </Layers>
   );
 });

@@ -1,6 +1,7 @@
 import {createContext, type ReactNode, useContext, useEffect, useId, useRef} from 'react';
 import {type StyleProp, View, type ViewStyle} from 'react-native';
 import {holdFocus} from '../../platform/view/modalFocus';
+import {useCover} from './Layers';
 import {getTapArea} from './tapArea';
 
 const CoverName = createContext('');
@@ -24,6 +25,7 @@ export const Cover = ({onPress, onEscape, style, children}: Props) => {
   const escape = useRef(onEscape);
   escape.current = onEscape;
 
+  useCover();
   useEffect(() => (view.current ? holdFocus(view.current, () => escape.current?.()) : undefined), []);
 
   return (
