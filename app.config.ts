@@ -3,6 +3,7 @@ import type {ExpoConfig} from 'expo/config';
 import {version} from './package.json';
 import {withNativeProjects} from './scripts/nativeProjects';
 import {readBuildSettings} from './src/config/buildSettings';
+import {getPermissionReasons} from './src/i18n/permissionReasons';
 import {fontFamilies} from './src/ui/theme/fonts';
 
 const settings = readBuildSettings(process.env);
@@ -12,8 +13,8 @@ const versionCode = version.split('.').reduce((code, part) => code * 100 + Numbe
 
 const isDevelopment = settings.RELEASE_MODE === 'development';
 
-const photoReason = 'Choose a picture for your profile, or one to send.';
-const placeReason = 'Show you people who live near you.';
+const reasons = getPermissionReasons('en');
+const placeReason = reasons.NSLocationWhenInUseUsageDescription;
 
 const config: ExpoConfig = {
   name: 'Halvira',
@@ -23,6 +24,7 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: './assets/app/icon.png',
+  locales: {ar: {ios: getPermissionReasons('ar')}, fr: {ios: getPermissionReasons('fr')}, tr: {ios: getPermissionReasons('tr')}},
   platforms: ['android', 'ios', 'web'],
   ios: {
     bundleIdentifier: settings.IOS_BUNDLE_ID,
@@ -35,13 +37,13 @@ const config: ExpoConfig = {
     infoPlist: {
       ITSAppUsesNonExemptEncryption: false,
       LSApplicationQueriesSchemes: ['itms-apps'],
-      NSCameraUsageDescription: 'Take a picture for your profile, or one to send.',
+      NSCameraUsageDescription: reasons.NSCameraUsageDescription,
     },
   },
   android: {
     package: settings.ANDROID_PACKAGE,
     googleServicesFile: settings.GOOGLE_SERVICES_ANDROID,
-    adaptiveIcon: {foregroundImage: './assets/app/icon-foreground.png', backgroundColor: '#ffffff'},
+    adaptiveIcon: {foregroundImage: './assets/app/icon-sign.png', backgroundImage: './assets/app/icon-ground.png'},
     versionCode,
     permissions: ['android.permission.CAMERA'],
     // Libraries ask for these. Choosing and saving pictures needs none of them, and no advertisement is shown.
@@ -71,7 +73,7 @@ const config: ExpoConfig = {
         },
       },
     ],
-    ['expo-splash-screen', {image: './assets/app/icon-foreground.png', imageWidth: 180, backgroundColor: '#ffffff'}],
+    ['expo-splash-screen', {image: './assets/app/icon-sign.png', imageWidth: 288, backgroundColor: '#583ECC'}],
     ['expo-font', {fonts: Object.values(fontFamilies).map(family => `./assets/fonts/${family}.ttf`)}],
     '@react-native-firebase/app',
     '@react-native-firebase/auth',
@@ -80,7 +82,7 @@ const config: ExpoConfig = {
     ['expo-notifications', {icon: './assets/app/notification.png', enableBackgroundRemoteNotifications: true}],
     '@react-native-firebase/messaging',
     'expo-apple-authentication',
-    ['expo-audio', {microphonePermission: 'Record a voice note.', enableBackgroundPlayback: false}],
+    ['expo-audio', {microphonePermission: reasons.NSMicrophoneUsageDescription, enableBackgroundPlayback: false}],
     [
       'expo-location',
       {
@@ -94,8 +96,8 @@ const config: ExpoConfig = {
     [
       'expo-media-library',
       {
-        photosPermission: photoReason,
-        savePhotosPermission: 'Keep a picture from a conversation.',
+        photosPermission: reasons.NSPhotoLibraryUsageDescription,
+        savePhotosPermission: reasons.NSPhotoLibraryAddUsageDescription,
         // The picture sheet has a link for it.
         preventAutomaticLimitedAccessAlert: true,
       },
@@ -113,7 +115,7 @@ const config: ExpoConfig = {
         scheme: `fb${settings.FACEBOOK_APP_ID}`,
         // Without it Android refuses every request. What Facebook would collect by itself stays off.
         isAutoInitEnabled: true,
-        iosUserTrackingPermission: 'Tell us which of our announcements led you here.',
+        iosUserTrackingPermission: reasons.NSUserTrackingUsageDescription,
       },
     ],
     ['react-native-google-mobile-ads', {androidAppId: settings.ADMOB_APP_ID_ANDROID, iosAppId: settings.ADMOB_APP_ID_IOS}],

@@ -1,7 +1,14 @@
 import {mkdirSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 import type {ExpoConfig} from 'expo/config';
-import {AndroidConfig, withAndroidManifest, withAppDelegate, withDangerousMod, withMainActivity} from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  withAndroidManifest,
+  withAppBuildGradle,
+  withAppDelegate,
+  withDangerousMod,
+  withMainActivity,
+} from 'expo/config-plugins';
 
 /** The component that src/app/start.ts registers; the template starts "main". */
 const REGISTERED = '"VonteraApp"';
@@ -27,8 +34,20 @@ const application = {
   'android:dataExtractionRules': '@xml/data_extraction_rules',
 };
 
+/** When these change, Android would end the window and open another. React Native takes them over by itself. */
+const configChanges = ['density', 'fontScale', 'fontWeightAdjustment', 'layoutDirection', 'locale'];
+
+/** Google Play refuses a release that carries the template's key. Gradle finds these settings in ~/.gradle/gradle.properties. */
+const signing = `release {
+            storeFile file(findProperty('HALVIRA_KEYSTORE') ?: 'debug.keystore')
+            storePassword findProperty('HALVIRA_KEYSTORE_PASSWORD') ?: 'android'
+            keyAlias findProperty('HALVIRA_KEY_ALIAS') ?: 'androiddebugkey'
+            keyPassword findProperty('HALVIRA_KEYSTORE_PASSWORD') ?: 'android'
+        }`;
+
 /** The same for iOS. React Native reads the direction when it draws first, before any script could change it. */
 const atStart = `    RCTI18nUtil.sharedInstance()?.allowRTL(false)
+    UIView.appearance().semanticContentAttribute = .forceLeftToRight
     if let documents = FileManager.default.urls(for: .documentDirectory, in: .userDomainMask).first {
       let store = documents.appendingPathComponent("storage", isDirectory: true)
       try? FileManager.default.createDirectory(at: store, withIntermediateDirectories: true)
@@ -53,9 +72,17 @@ const withAndroidProject = (config: ExpoConfig) => {
     const {$: attributes} = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
     // Libraries may say otherwise, and the build would stop at that.
     Object.assign(attributes, application, {'tools:replace': Object.keys(application).join()});
+    const {$: activity} = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults);
+    activity['android:configChanges'] = [activity['android:configChanges'], ...configChanges].join('|');
     return project;
   });
-  return withDangerousMod(declared, [
+  const signed = withAppBuildGradle(declared, project => {
+    put(project.modResults, 'signingConfigs {', `signingConfigs {\n        ${signing}`);
+    const release = 'signed-apk-android.\n            signingConfig signingConfigs.';
+    put(project.modResults, `${release}debug`, `${release}release`);
+    return project;
+  });
+  return withDangerousMod(signed, [
     'android',
     project => {
       const folder = join(project.modRequest.platformProjectRoot, 'app/src/main/res/xml');
