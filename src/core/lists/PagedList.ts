@@ -113,6 +113,15 @@ export class PagedList<Entry> {
     this.save();
   }
 
+  /** For a step that changes an entry at the server: should the application be closed meanwhile, the next run asks for the list anew. */
+  async withoutCopy<Result>(step: () => Promise<Result>) {
+    const {number} = session;
+    this.parts.remove();
+    const result = await step();
+    if (session.number === number) this.save();
+    return result;
+  }
+
   private async load<Result>(step: () => Promise<Result>) {
     this.setIsReady(false);
     try {

@@ -143,19 +143,24 @@ export class Favorite {
 
   private async fetch() {
     if (!this.hasMore) return true;
+    const held = this.favoriteIDs;
     const reply = await PrivateAPIAdapter.getFavorites({limit: favoritesLimit, offset: 0});
     if (reply?.errorCode === 'NO_MORE_FAVORITES') {
       this.setHasMore(false);
+      this.replace(held, []);
       return true;
     }
     if (reply?.status !== 'OK') return false;
     this.isAnswered = true;
-    if (Array.isArray(reply.data) && reply.data.length > 0) {
-      const entries = reply.data.map(toEntry);
-      this.take(entries);
-      this.keep(entries);
-    }
+    if (Array.isArray(reply.data)) this.replace(held, reply.data.map(toEntry));
     return true;
+  }
+
+  /** What the server has takes the place of what the phone kept. A choice made since the question is newer than the answer. */
+  private replace(held: FavoriteEntry[], entries: FavoriteEntry[]) {
+    if (this.favoriteIDs === held) this.setFavorites([]);
+    this.take(entries);
+    this.keep(this.favoriteIDs);
   }
 
   private take(entries: FavoriteEntry[]) {

@@ -1,6 +1,7 @@
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {session} from '../../core/session';
 import {getMMKVStorageStore} from '../../core/storage/AppCache';
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getAlbumStore} from '../../profiles/album/AlbumStore';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {getModalStore} from '../../shell/popups/ModalModel';
@@ -47,6 +48,19 @@ test('two quick answers send one; what the server refuses changes nothing', asyn
   expect([accept, reject, reload].map(call => call.mock.calls.length)).toEqual([1, 1, 1]);
   expect(getMatchStore().find(peerID)?.matchStatus).toBe('ac');
   expect(getAlbumStore({userUUID: request.userUUID}).isClear).toBe(true);
+});
+
+test('while an answer is on its way the phone keeps no list that still asks', async () => {
+  tell();
+  getMatchStore().put({userID: peerID, userUUID: `uuid-${peerID}`, matchStatus: 'pe', matchDate: 1, requestorID: peerID});
+  const kept = () => MMKVStorageAdapter.cacheCallGetMatchesArray()?.length ?? 0;
+  const counts = [kept()];
+  jest.spyOn(PrivateAPIAdapter, 'rejectRelation').mockImplementation(async () => {
+    counts.push(kept());
+    return {status: 'ERROR'};
+  });
+  await rejectRelation(peerID);
+  expect([...counts, kept()].map(Boolean)).toEqual([true, false, true]);
 });
 
 test('an answer that had arrived before counts', async () => {

@@ -73,7 +73,7 @@ const answer = async (peerID: number, status: Answer, send: (peerID: number) => 
     return false;
   }
   answering.set(peerID, status);
-  const reply = await send(peerID);
+  const reply = await getMatchStore().withoutCopy(() => send(peerID));
   answering.delete(peerID);
   if (reply?.status !== 'OK' && !(reply?.errorCode === 'NO_PENDING_RELATION' && (await wasAnswered(peerID, status)))) {
     openErrorPopUp(reply?.errorCode, 'POP_UP_UNABLE_GET_USER_DATA');

@@ -1,0 +1,36 @@
+import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {forgetMember} from '../../core/memberStores';
+import {getMMKVStorageStore} from '../../core/storage/AppCache';
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {type FavoriteEntry, getFavoritesStore} from './FavoritesStore';
+
+const favorite = (favoriteID: number) => ({favoriteID, favoriteID_UUID: `uuid-${favoriteID}`, date: favoriteID});
+const idsOf = (entries: FavoriteEntry[]) => entries.map(({favoriteID}) => favoriteID);
+
+beforeEach(() => {
+  getMMKVStorageStore().clear();
+  forgetMember();
+});
+
+test.each([
+  ['others', {status: 'OK', data: [favorite(2), favorite(3)]}, [2, 3]],
+  ['none', {status: 'OK', data: []}, []],
+  ['none, as an error', {status: 'ERROR', errorCode: 'NO_MORE_FAVORITES'}, []],
+  ['no answer', {}, [1, 2]],
+])('kept favorites 1 and 2 after the server had %s', async (_case, reply, expected) => {
+  MMKVStorageAdapter.cacheCallSetFavoritesArray([favorite(1), favorite(2)]);
+  jest.spyOn(PrivateAPIAdapter, 'getFavorites').mockResolvedValue(reply as never);
+  await getFavoritesStore().initFavorites();
+  expect(idsOf(getFavoritesStore().favoriteIDs)).toEqual(expected);
+  expect(idsOf(MMKVStorageAdapter.cacheCallGetFavoritesArray<FavoriteEntry>())).toEqual(expected);
+});
+
+test('a favorite chosen while the server answers stays', async () => {
+  jest.spyOn(PrivateAPIAdapter, 'addFavorite').mockResolvedValue({status: 'OK'});
+  jest.spyOn(PrivateAPIAdapter, 'getFavorites').mockImplementation(async () => {
+    await getFavoritesStore().addFavorite({favoriteId: 4});
+    return {status: 'OK', data: [favorite(2)]} as never;
+  });
+  await getFavoritesStore().initFavorites();
+  expect(idsOf(getFavoritesStore().favoriteIDs)).toEqual([4, 2]);
+});
