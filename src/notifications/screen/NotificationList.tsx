@@ -23,6 +23,7 @@ type Props<Entry> = {
   /** An outside function, so that the rows that haven't changed aren't drawn again. */
   renderCard: ListRenderItem<Entry>;
   numColumns?: number;
+  hasWideGaps?: boolean;
   emptyPage: EmptyPageName;
 };
 
@@ -31,6 +32,10 @@ const DRAWN = 2;
 
 const Gap = withLiteObserverAndTheme(function Gap({theme}) {
   return <Spacer top={4 * theme.unitY} />;
+});
+
+const WideGap = withLiteObserverAndTheme(function WideGap({theme}) {
+  return <Spacer top={8 * theme.unitY} />;
 });
 
 /** For what the member asked for, and still waits for. */
@@ -47,6 +52,7 @@ const Cards = withLiteObserverAndTheme<Props<unknown>>(function Cards({
   getKey,
   renderCard,
   numColumns = 1,
+  hasWideGaps = false,
   emptyPage,
 }) {
   const {orderedEntries, isReady, hasFailed, shouldHideFooter, onRefresh, onEndReached} = getStore();
@@ -68,7 +74,7 @@ const Cards = withLiteObserverAndTheme<Props<unknown>>(function Cards({
         showsVerticalScrollIndicator={false}
         refreshControl={<PullToRefresh onRefresh={() => seeAfter(tellFailure(onRefresh()))} />}
         ListHeaderComponent={Gap}
-        ItemSeparatorComponent={Gap}
+        ItemSeparatorComponent={hasWideGaps ? WideGap : Gap}
         ListFooterComponent={
           shouldHideFooter ? Gap : <LoadMoreFooterButton code="LOAD_MORE_FOOTER" onPress={() => tellFailure(onEndReached())} />
         }

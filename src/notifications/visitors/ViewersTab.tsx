@@ -8,7 +8,7 @@ import {getViewerStore, type ViewerEntry} from './ViewerStore';
 const ViewerCard = withLiteObserver<ViewerEntry>(function ViewerCard({userID, lastViewedOn, viewCount}) {
   return (
     <PeerCard userID={userID} time={Number(lastViewedOn)}>
-      <PeerCardLine text={`${AppTranslations.get('VISIT_YOUR_PROFILE')} (${viewCount})`} color="PURPLE" icon="EYE_ALT" />
+      <PeerCardLine text={`(${viewCount}) ${AppTranslations.get('VISIT_YOUR_PROFILE')}`} color="PURPLE" icon="EYE_ALT" />
     </PeerCard>
   );
 });
@@ -18,5 +18,13 @@ const renderCard: ListRenderItem<ViewerEntry> = ({item}) => <ViewerCard {...item
 
 /** Who looked at the member's profile, and how often. */
 export const ViewersTab = () => (
-  <NotificationList tab="viewers" getStore={getViewerStore} getKey={getKey} renderCard={renderCard} numColumns={2} emptyPage="VIEWER" />
+  <NotificationList
+    tab="viewers"
+    getStore={getViewerStore}
+    getKey={getKey}
+    renderCard={renderCard}
+    numColumns={2}
+    hasWideGaps
+    emptyPage="VIEWER"
+  />
 );

@@ -30,7 +30,14 @@ const ProfileIdCopyBlock = withLiteObserverAndTheme(function ProfileIdCopyBlock(
   return (
     <>
       <FlexBox fDirection="row" fAlign="center" style={{width: 99 * childX, justifyContent: 'center'}}>
-        <ThemedText fontSize={4.4} fontFamily="REGULAR" color={newHvColors.NAVY} numberOfLines={1} style={{maxWidth: 40 * childX}}>
+        <ThemedText
+          fontSize={4.4}
+          fontFamily="REGULAR"
+          color={newHvColors.NAVY}
+          numberOfLines={1}
+          shouldMapArabicChars={false}
+          style={{maxWidth: 40 * childX}}
+        >
           {publicId}
         </ThemedText>
         <Spacer left={2 * childX} />

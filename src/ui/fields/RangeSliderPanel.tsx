@@ -1,4 +1,5 @@
 import {View} from 'react-native';
+import {getAppLanguageStore} from '../../i18n/LanguageModel';
 import {ThemedText} from '../layout/ThemedText';
 import {AnimatedBox} from '../motion/AnimatedBox';
 import {withLiteObserverAndTheme} from '../theme/observers';
@@ -56,7 +57,9 @@ export const RangeSliderPanel = withLiteObserverAndTheme<Props>(function RangeSl
   onValuesChange,
   singleSlider = false,
 }) {
-  const single = `${showEmptyMax}${showEmptyMax === maxLimit ? '+' : ''}`;
+  // Without a letter nothing else tells that the plus follows the number from right to left.
+  const direction = getAppLanguageStore().isAppRTL ? '\u200F' : '';
+  const single = `${direction}${showEmptyMax}${showEmptyMax === maxLimit ? '+' : ''}`;
   return (
     <View style={{alignItems: 'center', gap: 9 * theme.childY}}>
       <SliderValueBubble
