@@ -9,7 +9,7 @@ const target = new URL('../src/core/textChecks/badWords.ts', import.meta.url);
 // Given names and everyday words; a member may well be called or write these.
 const harmless = new Set([
   ...['فرج', 'خول', 'am', 'sike', 'con', 'dick', 'folle', 'gerbe', 'pédale', 'péter', 'tanche', 'trique', 'bitte', 'butt', 'snatch'],
-  ...['bastardo', 'intercourse', 'spastic', 'swinger', 'octopussy', 'playboy', 'domination'],
+  ...['bastardo', 'intercourse', 'spastic', 'swinger', 'octopussy', 'playboy', 'domination', 'bander', 'zizi', 'amı'],
 ]);
 // What the package lacks, and words of money, meetings or dating, which have no place in a search for marriage.
 const ownArabic = ['رعشة', 'جنس', 'شراميط', 'منيوك', 'كلب', 'حمار', 'عشيقة', 'صداقة', 'ريال', 'دولار', 'فندق', 'مساج', 'كاشيو'];

@@ -93,6 +93,7 @@ test.each([
   ['Al', false],
   ['ab1', false],
   ['خولة', true],
+  ['Bander', true],
   ['أمّ_يوسف', true],
   ['Çiğdem', true],
   ['Çiğdem_W', false],
