@@ -18,6 +18,6 @@ export const getFieldText = ({childY, newHvColors, getHvFont, getHvFontSize}: Th
     paddingVertical: 0,
     fontSize: getHvFontSize(4),
     fontFamily: getHvFont('REGULAR'),
-    color: newHvColors.GRAY_TEXT,
+    color: newHvColors.BLACK_APPLE,
     textAlign: 'right',
   }) as const;

@@ -21,7 +21,7 @@ const typeCode = (text: string) => {
   getVerifyEmailStore().setVerificationCode(text);
 };
 
-const CodeField = withLiteObserverAndTheme(function CodeField({theme}) {
+const CodeField = withLiteObserver(function CodeField() {
   const {verificationCode, errorVerificationCode} = getVerifyEmailStore();
   return (
     <FormField
@@ -32,7 +32,6 @@ const CodeField = withLiteObserverAndTheme(function CodeField({theme}) {
       keyboardType="default"
       maxLength={250}
       fontSize={4}
-      textColor={theme.newHvColors.GRAY_TEXT}
       icon="LOCK"
       isError={errorVerificationCode !== ''}
     />
