@@ -37,6 +37,9 @@ type Props = Pick<TextInputProps, FieldOptions> & {
   inputRef?: Ref<TextInput>;
 };
 
+/** Where Return ends the writing, a browser adds its line all the same unless somebody listens. */
+const takeReturn = () => {};
+
 /** The caret shows the focus; a browser would draw a frame as well, and one of its own style whatever the width. */
 const noFrame = {outlineStyle: 'solid', outlineWidth: 0} as const;
 
@@ -49,6 +52,7 @@ export const ThemedTextInput = withLiteObserverAndTheme<Props>(function ThemedTe
   onKeyboardClose,
   inputRef,
   accessibilityLabel,
+  onSubmitEditing = takeReturn,
   ...field
 }) {
   // The handlers of the first drawing stay subscribed.
@@ -67,6 +71,7 @@ export const ThemedTextInput = withLiteObserverAndTheme<Props>(function ThemedTe
   return (
     <TextInput
       {...field}
+      onSubmitEditing={onSubmitEditing}
       ref={inputRef}
       aria-label={accessibilityLabel ?? (placeholder || undefined)}
       placeholder={placeholder}
