@@ -66,16 +66,16 @@ export const registrationTexts = {
     general: {
       AR: 'تميّز وأبدع في وصف نفسك وشريك حياتك المثالي!',
       ENG: 'Stand out and be creative by describing yourself and your ideal partner!',
-      FR: 'Démarquez-vous\u00a0: décrivez-vous avec créativité, ainsi que votre partenaire idéal\u00a0!',
+      FR: 'Décrivez-vous avec originalité, ainsi que votre partenaire idéal\u00a0!',
       TR: 'Kendinizi ve ideal eşinizi özgün bir dille anlatarak öne çıkın!',
     },
     m: {
       AR: 'تميّز وأبدع في وصف نفسك وشريكة حياتك المثالية!',
-      FR: 'Démarquez-vous\u00a0: décrivez-vous avec créativité, ainsi que votre partenaire idéale\u00a0!',
+      FR: 'Décrivez-vous avec originalité, ainsi que votre partenaire idéale\u00a0!',
     },
     f: {
       AR: 'تميّزي وأبدعي في وصف نفسك وشريك حياتك المثالي!',
-      FR: 'Démarquez-vous\u00a0: décrivez-vous avec créativité, ainsi que votre partenaire idéal\u00a0!',
+      FR: 'Décrivez-vous avec originalité, ainsi que votre partenaire idéal\u00a0!',
     },
   },
   DESCRIPTION_MAIN_TITLE: {general: {AR: 'كلمات تعبّر عنك', ENG: 'Your description', FR: 'Votre description', TR: 'Açıklamanız'}},
