@@ -30,8 +30,8 @@ const locateDevice = async () => {
 const locateAddress = async () => {
   const {residence_country, residence_city, latitude, longitude} = getPreSocialStore().presocialBPAnswers;
   const isKnown = isDefinedString(residence_country) && isDefinedString(residence_city) && latitude !== 0 && longitude !== 0;
-  await record(BY_ADDRESS);
   if (!isKnown) await getLocationStore().setLocationFromIP('PRESOCIAL');
+  await record(BY_ADDRESS);
 };
 
 /** The first answer is the device's position, any other the place of its network address. */

@@ -1,16 +1,21 @@
 import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
 import {getLocationStore} from '../../profiles/own/LocationModel';
+import {getGlobalStore} from '../../shell/GlobalStore';
+import {getUserCountryCreatedFrom} from '../questionnaire/fetchQuestionnaire';
 import {getPreSocialStore} from '../questionnaire/PreSocial';
 import {registerAnonymous} from './registerAnonymous';
 
 const personal = {user_id: 7, uuid: 'u', access_token: 't', state: 'build_profile'};
 
+beforeEach(() => {
+  jest.spyOn(getLocationStore(), 'setLocationFromIP').mockResolvedValue(undefined);
+  jest.spyOn(getPreSocialStore(), 'loadData').mockResolvedValue();
+});
+
 test.each([
   ['takes the account that it has made', 'Bilal', ['Bilal']],
   ['asks for another account under another name', 'Hamza', ['Bilal', 'Hamza']],
 ])('whoever got no answer %s', async (_case, second, asked) => {
-  jest.spyOn(getLocationStore(), 'setLocationFromIP').mockResolvedValue(undefined);
-  jest.spyOn(getPreSocialStore(), 'loadData').mockResolvedValue();
   jest.spyOn(PublicAPIAdapter, 'checkIfDeviceIDLinked').mockResolvedValue({status: 'OK', data: {result: {uuid: 'u', isSignedOut: 0}}});
   jest.spyOn(PublicAPIAdapter, 'loginByUUID').mockResolvedValue({status: 'OK', data: {personal}} as never);
   const register = jest.spyOn(PublicAPIAdapter, 'anonymousRegisterWithRecaptcha').mockResolvedValueOnce({});
@@ -18,4 +23,13 @@ test.each([
   expect(await registerAnonymous('Bilal')).toMatchObject({status: 'ERROR'});
   expect(await registerAnonymous(second)).toBeNull();
   expect(register.mock.calls.map(([{username}]) => username)).toEqual(asked);
+});
+
+test("a tester's country stands in for the one of the address", async () => {
+  const register = jest
+    .spyOn(PublicAPIAdapter, 'anonymousRegisterWithRecaptcha')
+    .mockResolvedValue({status: 'OK', data: {personal}} as never);
+  getGlobalStore().setOnlyForTestingCountryCreatedFrom('TR');
+  await registerAnonymous('Bilal');
+  expect([register.mock.calls[0]?.[0].countryCreatedFrom, getUserCountryCreatedFrom()]).toEqual(['TR', 'TR']);
 });

@@ -13,6 +13,7 @@ import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {FCMHelper} from '../../notifications/push/FCMHelper';
 import {getLocationStore} from '../../profiles/own/LocationModel';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
+import {getGlobalStore} from '../../shell/GlobalStore';
 import {getPreSocialStore} from '../questionnaire/PreSocial';
 
 type Reply = APIResponse<SignInData> | undefined;
@@ -30,8 +31,9 @@ const findLostAccount = async (): Promise<Reply> => {
 
 const makeAccount = async (username: string): Promise<Reply> => {
   const {latitude, longitude, countryCode} = (await getLocationStore().setLocationFromIP('PUBLIC')) ?? NO_LOCATION;
-  MMKVStorageAdapter.cacheCallSetUserCountryCreatedFrom(countryCode);
-  const {platform, version} = getAppConfig();
+  const {platform, version, isProduction} = getAppConfig();
+  const countryCreatedFrom = (!isProduction && getGlobalStore().onlyForTestingCountryCreatedFrom) || countryCode;
+  MMKVStorageAdapter.cacheCallSetUserCountryCreatedFrom(countryCreatedFrom);
   return PublicAPIAdapter.anonymousRegisterWithRecaptcha({
     username,
     platform,
@@ -39,7 +41,7 @@ const makeAccount = async (username: string): Promise<Reply> => {
     deviceID: AppUtilities.getDeviceID(),
     recaptchaVerification: getRecaptchaStore().tokenToUse,
     location: {latitude, longitude},
-    countryCreatedFrom: countryCode,
+    countryCreatedFrom,
     deviceToken: await soon(FCMHelper.getFCMToken(), 'ERROR'),
   });
 };
