@@ -1,12 +1,14 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback} from 'react';
 import {ChatBody} from '../../chat/page/ChatBody';
+import {changeCurrentRouteParams} from '../../shell/navigation/Navigation';
 import {getConversationContainerStore} from '../../ui/keyboard/ConversationContainerStore';
 import {FullScreenBackgroundFrame} from '../../ui/layout/pageFrames';
 import {LoadingOverlay} from '../../ui/motion/LoadingOverlay';
 import {withLiteObserver} from '../../ui/theme/observers';
+import {getUserHalvirasInboxStore} from '../inbox/HalvirasInboxStore';
 import {getMatchmakerConversation, type HalvirasConversation} from './HalvirasConversation';
-import type {MatchmakerKind} from './kinds';
+import type {ConversationPlace, MatchmakerKind} from './kinds';
 import {MatchmakerFoot} from './MatchmakerFoot';
 import {MatchmakerHeader} from './MatchmakerHeader';
 import {MatchmakerMessageList} from './MatchmakerMessageList';
@@ -27,11 +29,23 @@ const Loading = withLiteObserver<Props>(function Loading({conversation}) {
   return <LoadingOverlay show={!conversation.isReady} below="CONVERSATION" />;
 });
 
-/** The page of one kind. Its parameters change when a matchmaker takes over. */
+/** Whoever reads the service's messages when a matchmaker takes over goes on with her, as does who comes back to them later. */
+const useSuccessor = ({halvirasType, halviraUUID}: ConversationPlace) => {
+  const isAutomated = halvirasType === '101C' && !halviraUUID;
+  const successor = isAutomated && getUserHalvirasInboxStore().hiredConversation?.halviraUUID;
+  useFocusEffect(
+    useCallback(() => {
+      if (successor) changeCurrentRouteParams({halviraUUID: successor});
+    }, [successor]),
+  );
+};
+
+/** The page of one kind. */
 const createScreen = (halvirasType: MatchmakerKind) =>
-  function MatchmakerConversationScreen({route: {params}}: {route: {params: Params}}) {
+  withLiteObserver<{route: {params: Params}}>(function MatchmakerConversationScreen({route: {params}}) {
     const {halviraUUID, peerUUID = '', peerID} = params;
     const conversation = getMatchmakerConversation({halvirasType, halviraUUID, peerUUID});
+    useSuccessor(conversation.place);
     useFocusEffect(
       useCallback(() => {
         void conversation.mountConversation(peerID);
@@ -46,7 +60,7 @@ const createScreen = (halvirasType: MatchmakerKind) =>
         <Loading conversation={conversation} />
       </FullScreenBackgroundFrame>
     );
-  };
+  });
 
 export const Halviras101CScreen = createScreen('101C');
 export const Halviras101MScreen = createScreen('101M');

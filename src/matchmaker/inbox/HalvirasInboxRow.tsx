@@ -37,12 +37,12 @@ const invite = (entry: MatchmakerInboxEntry) => {
     : AppTranslations.getWithExtraData('ONE_O_TWO_EMBEDDED', peer);
 };
 
-const getText = (entry: MatchmakerInboxEntry) => {
-  const {type, message, voiceDuration} = entry.lastMessage;
+/** What was written last; nothing while nobody has. */
+const getText = ({lastMessage: {type, message, voiceDuration}}: MatchmakerInboxEntry) => {
   if (type === 'text' || type === 'automated') return message;
   if (type === 'sticker') return AppTranslations.get('STICKER');
   if (type === 'picture') return AppTranslations.get('IMAGE_MESSAGE');
-  return type === 'voice' ? getReadableVoiceDuration(voiceDuration) : invite(entry);
+  return type === 'voice' ? getReadableVoiceDuration(voiceDuration) : undefined;
 };
 
 /** Where two can have written: who did. */
@@ -56,15 +56,15 @@ const getSender = (entry: MatchmakerInboxEntry) => {
 
 /** Reads as the language does, whatever script the name and the message are in. */
 const withSender = (sender: string, text: string) =>
-  `${getAppLanguageStore().isAppRTL ? '\u200F' : '\u200E'}\u2068${sender}\u2069: ${text}`;
+  sender ? `${getAppLanguageStore().isAppRTL ? '\u200F' : '\u200E'}\u2068${sender}\u2069: ${text}` : text;
 
 const LastMessagePreview = withLiteObserver<Props>(function LastMessagePreview({entry}) {
   const {halvirasType, peerUUID, lastMessage} = entry;
   if (halvirasType === '102' && getHalvirasTypingModel(peerUUID).isTypingHalviras.get()) return <TypingDots />;
-  const sender = getSender(entry);
+  const text = getText(entry);
   return (
     <InboxPreviewLine
-      text={sender ? withSender(sender, getText(entry)) : getText(entry)}
+      text={text === undefined ? invite(entry) : withSender(getSender(entry), text)}
       type={lastMessage.type}
       isSeen={lastMessage.isSeen}
       status={lastMessage.senderUUID === session.uuid ? 'success' : ''}

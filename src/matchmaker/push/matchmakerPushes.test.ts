@@ -31,14 +31,22 @@ beforeEach(() => {
 const read = () => getUserHalvirasInboxStore().inboxConversations.map(({unreadMessages, isExited}) => [unreadMessages, isExited]);
 
 test('messages are counted and told; one for somebody who used the phone before is not', async () => {
-  await push('HALVIRAS_NEW_MESSAGE', {username: 'Hana', recipientUUID: 'me'});
-  await push('HALVIRAS_NEW_MESSAGE', {username: 'Hana', messageID: '10', recipientUUID: 'peer'});
   await push('HALVIRAS_NEW_MESSAGE', {messageID: '11', recipientUUID: 'other', peerUUID: 'stranger'});
   await push('HALVIRAS_NEW_MESSAGE', {messageID: '12', recipientUUID: 'other', halvirasType: '101C'});
+  await push('HALVIRAS_NEW_MESSAGE', {username: 'Hana', recipientUUID: 'me'});
+  await push('HALVIRAS_NEW_MESSAGE', {username: 'Hana', messageID: '10', recipientUUID: 'peer'});
   expect([read(), banners]).toEqual([[[2, 0]], ['Hana : Salam', 'Hana : Salam']]);
   expect(getMatchmakerConversation(place).messages).toHaveLength(2);
   await push('HALVIRAS_CONVERSATION_EXIT');
   expect([read(), getMatchmakerConversation(place).foot]).toEqual([[[2, 1]], 'DELETE']);
+});
+
+test('a new conversation of three is told of, though the push names the other member', async () => {
+  await getUserHalvirasInboxStore().init();
+  const entry = {conversationID: '5', halviraUUID: 'she', peerUUID: 'peer', peerID: 7};
+  jest.spyOn(PrivateAPIAdapter, 'getOneOTwoConversations').mockResolvedValue({status: 'OK', data: [entry]} as never);
+  await push('HALVIRAS_ONE_O_TWO_CREATED', {halvirasType: '', type: '', username: 'Um Khaled', recipientUUID: 'peer'});
+  expect([read().length, banners.length]).toEqual([1, 1]);
 });
 
 test('the matchmaker who is assigned takes the place of the service', async () => {

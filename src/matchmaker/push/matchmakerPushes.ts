@@ -15,7 +15,6 @@ import type {PushNotificationRecord} from '../../notifications/push/PushNotifica
 import {localNotifications} from '../../platform/system/localNotifications';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
-import {changeCurrentRouteParams} from '../../shell/navigation/Navigation';
 import {getMatchmakerConversation} from '../conversation/HalvirasConversation';
 import {isMatchmakerKind, type MatchmakerKind, toPlace} from '../conversation/kinds';
 import {MatchmakerMessage} from '../conversation/MatchmakerMessage';
@@ -128,15 +127,15 @@ const halvirasOneOTwoCreatedNotification = async (push: Push) => {
   await isInInbox;
 };
 
-/** A matchmaker takes over from the service. Whoever is reading stays on the page, and goes on with her. */
+/** A matchmaker takes over from the service. Whoever is reading stays on the page, which goes on with her. */
 const halvirasChatAssigned = async (push: Push) => {
   const message = readMessage(push, '101C');
   const {halviraUUID} = message;
-  const automated = getMatchmakerConversation({halvirasType: '101C', halviraUUID: '', peerUUID: ''});
+  const isReading = getMatchmakerConversation({halvirasType: '101C', halviraUUID: '', peerUUID: ''}).isOpen;
   getUserHalvirasInboxStore().assignHalviraTo101CConversation({halviraUUID, conversationID: push.conversationID});
   await putIntoInbox(message, push);
-  if (automated.isOpen) changeCurrentRouteParams({halviraUUID});
-  else if (push.openedFromTray) await open(message);
+  if (isReading) return;
+  if (push.openedFromTray) await open(message);
   else if (!shouldSuppressMessageAlert()) await presentHalviraNotification(message, push);
 };
 
@@ -150,16 +149,24 @@ const handlers = {
   HALVIRAS_CHAT_ASSIGNED: halvirasChatAssigned,
 };
 
-/** Somebody else may have used this phone before. Of the two whom a matchmaker brings together, a push may name the other. */
-const isMeant = (push: Push) => {
+/**
+ * Somebody else may have used this phone before. Of the two whom a matchmaker brings together, a push may name the other:
+ * then the conversation is the member's if the inbox has it, which may have to be asked for a new one.
+ */
+const isMeant = async (push: Push, kind: keyof typeof handlers) => {
   const {recipientUUID, halvirasType} = push;
   if (!session.isMember) return false;
   if (!isDefinedString(recipientUUID) || recipientUUID === session.uuid) return true;
-  return halvirasType === '102' && !!getUserHalvirasInboxStore().getConversation(readPlace(push));
+  if (halvirasType !== '102' && kind !== 'HALVIRAS_ONE_O_TWO_CREATED') return false;
+  const inbox = getUserHalvirasInboxStore();
+  const place = readPlace({...push, halvirasType: '102'});
+  if (!inbox.getConversation(place)) await inbox.init();
+  return !!inbox.getConversation(place);
 };
 
 const handle = (kind: keyof typeof handlers) => async (push: Push) => {
-  if (!isMeant(push)) return;
+  const {number} = session;
+  if (!(await isMeant(push, kind)) || session.number !== number) return;
   await handlers[kind](push).catch(error => getCrashlyticsStore().logError(error, kind));
 };
 
