@@ -115,7 +115,7 @@ export class HalvirasChatStore {
     const messageID = reply?.data?.messageID ?? arrived?.messageID ?? echo.messageID;
     const sent = echo.with({messageID, status: isSent ? 'success' : 'error'});
     unsent.remove(echo, isSent ? messageID : undefined);
-    conversation.addOrUpdateEntry(sent, echo);
+    conversation.addOrUpdateEntry(sent);
     if (isSent) getUserHalvirasInboxStore().updateHalvirasInboxOnSendMessage(sent);
     else this.handBack(echo, reply?.errorCode);
   }

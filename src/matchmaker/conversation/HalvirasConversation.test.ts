@@ -130,6 +130,16 @@ test.each([
   expect([read(), getMatchmakerChatStore(own).draft.typedMessage]).toEqual([served.map(() => 'Hello success'), typed]);
 });
 
+test('a message that is seen before the answer to its sending stays one', async () => {
+  let answer = (_reply: object) => {};
+  jest.spyOn(PrivateAPIAdapter, 'sendOneOOneCMsg').mockReturnValue(new Promise(resolve => (answer = resolve)) as never);
+  const sending = getMatchmakerChatStore(own).onSendStickerMessage('a');
+  getMatchmakerConversation(own).setSentMessagesSeen();
+  answer({status: 'OK', data: {messageID: 7}});
+  await sending;
+  expect(getMatchmakerConversation(own).messages).toMatchObject([{messageID: 7, isSeen: 1, status: 'success'}]);
+});
+
 test('a recording that ends with the page still goes to its conversation', async () => {
   serve(ok());
   const toOwn = jest.spyOn(PrivateAPIAdapter, 'sendOneOOneCMsg').mockResolvedValue({});

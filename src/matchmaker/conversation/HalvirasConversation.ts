@@ -134,12 +134,14 @@ export class HalvirasConversation {
     if (this.kind.isSeenWhenAnswered) this.setSentMessagesSeen();
   }
 
-  /** In the place of those with its id, and of its echo. */
-  addOrUpdateEntry(message: MatchmakerMessage, echo?: MatchmakerMessage) {
-    const isReplaced = (each: MatchmakerMessage) => each === echo || each.messageID === message.messageID;
+  /** In the place of those with its id, and of its echo, which may have been seen before the answer. */
+  addOrUpdateEntry(message: MatchmakerMessage) {
+    const isReplaced = ({echoID, messageID}: MatchmakerMessage) =>
+      messageID === message.messageID || (echoID > 0 && echoID === message.echoID);
     const first = this.messages.findIndex(isReplaced);
+    const isSeen = this.messages.some(each => isReplaced(each) && each.isSeen === 1);
     const messages = this.messages.filter(each => !isReplaced(each));
-    messages.splice(first < 0 ? messages.length : first, 0, message);
+    messages.splice(first < 0 ? messages.length : first, 0, isSeen ? message.with({isSeen: 1}) : message);
     this.setMessages(messages);
   }
 

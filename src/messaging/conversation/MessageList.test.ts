@@ -4,6 +4,8 @@ import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {forgetMember} from '../../core/memberStores';
 import {session} from '../../core/session';
 import {getAppCache} from '../../core/storage/AppCache';
+import {messageSeenNotification} from '../../notifications/push/chatNotifications';
+import type {PushNotificationRecord} from '../../notifications/push/PushNotificationRecord';
 import {getMessageListStore} from './MessageList';
 import {createLocalMessageFromServerResponse} from './MessageRecord';
 
@@ -104,11 +106,21 @@ test('the peer has seen what was sent, which says nothing of what the member has
   list.setEntries(
     [3, 2, 1].map(id => createLocalMessageFromServerResponse(serverMessage(id, {is_seen: 0, sender_id: id === 2 ? ME : PEER}))),
   );
-  list.receiveMessagesSeen();
+  list.receiveMessagesSeen(['2']);
   expect(list.messageEntries.map(({isSeen}) => isSeen)).toEqual([0, 1, 0]);
   await list.serverSetAllMessagesSeen();
   await list.serverSetAllMessagesSeen();
   expect(seen.mock.calls).toEqual([[PEER, [3, 1]]]);
+});
+
+test('a message that the peer has seen before the answer to its sending counts as seen', async () => {
+  let answer = (_reply: unknown) => {};
+  jest.spyOn(PrivateAPIAdapter, 'vt7SendMessage').mockReturnValue(new Promise(resolve => (answer = resolve)) as never);
+  const sending = getMessageListStore(PEER).sendMessageToServer({messageType: 'text', messageText: 'Salam'});
+  await messageSeenNotification({senderID: PEER, messages: ['4']} as PushNotificationRecord);
+  answer({status: 'OK', data: {message_id: 4, conversation_id: 9}});
+  await sending;
+  expect(getMessageListStore(PEER).messageEntries).toMatchObject([{messageID: 4, isSeen: 1, status: 'success'}]);
 });
 
 test('a deleted conversation does not come back from the phone', async () => {

@@ -4,6 +4,7 @@ import {MessageDraft} from '../../chat/input/MessageDraft';
 import {messagesCanSendInOneSided} from '../../config/constants';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {clearDelay, delay} from '../../core/delay';
+import {toID} from '../../core/ids';
 import {memberStoreByKey} from '../../core/memberStores';
 import {getTypingStore} from '../../core/realtime/TypingStore';
 import {session} from '../../core/session';
@@ -36,6 +37,8 @@ export class MessageList {
   hasMoreMessages = false;
   isLoadingMoreMessages = false;
   sendLikeMessageLoading = false;
+  /** The newest message that the peer has seen. That can be known before the answer to its sending. */
+  lastSeenID = 0;
 
   private isCacheFetchedOnMount = false;
   private isServerFetchedOnMount = false;
@@ -51,6 +54,7 @@ export class MessageList {
         isCacheFetchedOnMount: false,
         isServerFetchedOnMount: false,
         firstPage: false,
+        lastSeenID: false,
         draft: false,
       },
       {autoBind: true},
@@ -186,7 +190,8 @@ export class MessageList {
   }
 
   /** The peer has seen what the member sent. */
-  receiveMessagesSeen() {
+  receiveMessagesSeen(messageIDs: readonly string[]) {
+    this.lastSeenID = Math.max(this.lastSeenID, ...messageIDs.map(id => toID(id) || 0));
     this.markSeen(({senderID}) => senderID === session.userID);
   }
 

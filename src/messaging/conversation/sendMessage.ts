@@ -177,7 +177,7 @@ export const sendMessage = async (list: MessageList, message: Outgoing): Promise
     tellFailure(list, echo, message, result);
     return result;
   }
-  const sent = echo.with({...ids, status: 'success'});
+  const sent = echo.with({...ids, status: 'success', isSeen: ids.messageID <= list.lastSeenID ? 1 : 0});
   list.replaceEcho(echo, sent);
   void getAnalyticsStore().sendEvent(analyticsEvents.HV_SEND_MESSAGE);
   inboxes.removeRequest(list.peerID);

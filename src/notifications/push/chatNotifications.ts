@@ -103,13 +103,11 @@ const handleMessage = async (push: PushNotificationRecord) => {
 export const messageNotification = (push: PushNotificationRecord) =>
   handleMessage(push).catch(error => getCrashlyticsStore().logError(error, 'messageNotification/index'));
 
-/** The peer has read the member's messages. That shows only where one of them is the last. */
-export const messageSeenNotification = async ({senderID}: PushNotificationRecord) => {
-  const inbox = getUserInboxSidedStore();
-  if (!inbox.inboxSidedConversationsArray.some(({message}) => isSameID(message.recipientID, senderID))) return;
+/** The peer has read the member's messages. */
+export const messageSeenNotification = async ({senderID, messages}: PushNotificationRecord) => {
   try {
-    getMessageListStore(senderID).receiveMessagesSeen();
-    inbox.updateInboxSidedLastMessageStatus(senderID, 'success', 1);
+    getMessageListStore(senderID).receiveMessagesSeen(messages);
+    getUserInboxSidedStore().updateInboxSidedLastMessageStatus(senderID, 'success', 1);
   } catch (error) {
     getCrashlyticsStore().logError(error, 'messageSeenNotification');
   }
