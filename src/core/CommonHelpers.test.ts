@@ -5,6 +5,10 @@ const option = (key: string, ENG = key) => ({key, AR: '', ENG, FR: '', TR: ''});
 test.each([
   ['12,5', '١٢،٥'],
   ['a-3', 'a-٣'],
+  ['07700 900123', '٠٧٧٠٠\u200E \u200E٩٠٠١٢٣'],
+  ['+٩٦٦ 501234567', '\u200E+\u200E٩٦٦\u200E \u200E٥٠١٢٣٤٥٦٧'],
+  ['10:30 - 11:45, 2010-2015', '١٠:٣٠ - ١١:٤٥، ٢٠١٠-٢٠١٥'],
+  ['5 https://example.com/a,7 6', '٥ https://example.com/a,7 ٦'],
 ])('%s in Arabic digits', (text, arabic) => {
   expect(CommonHelpers.transformToArabic(text)).toBe(arabic);
 });

@@ -89,10 +89,30 @@ const lists = {
     options.map(option => option[(language === 'LANG_NOT_SET' ? 'AR' : language) as keyof LocalizedOption]).join(' , '),
 };
 
+const LINK = /(\S*(?:\/\/|www\.|@)\S*)/i;
+const GROUPS = /\+?[\d٠-٩]+(?:[ -][\d٠-٩]+)*/g;
+const GAPS = /[ +-]/g;
+
+/** Hyphens also stand in dates and between years. */
+const isPhoneNumber = (groups: string) => groups.replace(GAPS, '').length >= (groups.includes('-') ? 9 : 7);
+
+/** Groups of Arabic digits stand from right to left, unless what is between them runs the other way. */
+const keepGroupsInOrder = (text: string) =>
+  text.replace(GROUPS, groups => (isPhoneNumber(groups) ? groups.replace(GAPS, '\u200E$&\u200E') : groups));
+
+const writeInArabic = (text: string) =>
+  keepGroupsInOrder(text)
+    .replace(/\d/g, digit => String.fromCharCode(digit.charCodeAt(0) + ARABIC_DIGIT_OFFSET))
+    .replaceAll(',', '،');
+
 const texts = {
+  /** Links and addresses would lead nowhere with other digits. */
   transformToArabic: (enDigit: string) =>
     runLogged('transformToArabic', {enDigit}, () =>
-      enDigit.replace(/\d/g, digit => String.fromCharCode(digit.charCodeAt(0) + ARABIC_DIGIT_OFFSET)).replaceAll(',', '،'),
+      enDigit
+        .split(LINK)
+        .map((part, index) => (index % 2 === 1 ? part : writeInArabic(part)))
+        .join(''),
     ),
 
   changeArabicNumbersToEnglish: (text: string) => text.replace(/[\u0660-\u0669\u06F0-\u06F9]/g, digit => String(digit.charCodeAt(0) & 0xf)),
