@@ -71,6 +71,19 @@ test('a member hires the service, answers it, and goes on with the matchmaker wh
   await expect(page.getByText('Salam! I teach physics.')).toBeHidden();
 });
 
+test('a matchmaker who takes over while her page is beneath another has a field on the return', async ({page, server}) => {
+  await start(page, server, YUSUF);
+  await hire(page);
+  await expect(button(page, "I'm interested!")).toBeVisible();
+  await openPage(page, 'halviras101M', {halviraUUID: UM_KHALED});
+  await expect(page.getByText('Salam Yusuf')).toBeVisible();
+  await act(server, YUSUF, 'assign');
+  await expect(page.getByText(/Um Khaled : Salam/)).toBeVisible();
+  await button(page, 'Back').last().click();
+  await expect(page.getByText('Salam, I am Um Khaled.', {exact: false}).last()).toBeVisible();
+  await expect(field(page)).toBeVisible();
+});
+
 test('proposals are answered; who may not write to the matchmaker has no field', async ({page, server}) => {
   await start(page, server, YUSUF);
   await openPage(page, 'halviras101M', {halviraUUID: UM_KHALED});

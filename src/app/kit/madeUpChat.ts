@@ -87,8 +87,8 @@ const remember = <Model>(create: (message: Message) => Model) => {
 };
 
 const sizes = {
-  long: {maxWidth: 90, lines: 10},
-  short: {maxWidth: 90, lines: 2},
+  long: {maxWidth: 90},
+  short: {maxWidth: 90},
   media: 90,
   player: 66.3,
   line: 45,
@@ -111,16 +111,16 @@ export const matchmakerLook: ChatLook<Message> = {
   ...twoSidedLook,
   sizes: {
     received: {
-      long: {width: 82, lines: 30},
-      short: {maxWidth: 92, lines: 2},
+      long: {width: 82},
+      short: {maxWidth: 92},
       media: 82,
       player: 56.6,
       line: 36,
       undownloaded: 37,
     },
     sent: {
-      long: {width: 92, lines: 10},
-      short: {maxWidth: 90, lines: 10},
+      long: {width: 92},
+      short: {maxWidth: 90},
       media: 92,
       player: 63.2,
       line: 45.2,

@@ -34,6 +34,8 @@ const ChatTextField = withLiteObserverAndTheme<ChatInputProps & HasText>(functio
   const {conversationContainerKey, typedMessageObservable, onChangeText} = chat;
   const keyboard = getKeyBoardStore();
   const isWritten = hasText.get();
+  const lineHeight = (isWritten ? 7.5 : 6) * childY;
+  const room = (HIGHEST_BAR - AROUND_TEXT) * unitY;
   return (
     <ThemedTextInput
       value={typedMessageObservable.typedMessage}
@@ -52,11 +54,12 @@ const ChatTextField = withLiteObserverAndTheme<ChatInputProps & HasText>(functio
       onKeyboardClose={() => keyboard.onKeyboardCloseInConversation(conversationContainerKey)}
       style={{
         flex: 1,
-        maxHeight: (HIGHEST_BAR - AROUND_TEXT) * unitY,
+        // Whole lines.
+        maxHeight: room - (room % lineHeight),
         paddingHorizontal: 2.2 * childX,
         paddingVertical: 0,
         fontSize: 4.4 * childY,
-        lineHeight: (isWritten ? 7.5 : 6) * childY,
+        lineHeight,
         fontFamily: getHvFont(isWritten ? 'MEDIUM' : 'LIGHT'),
         color: newHvColors.NAVY,
         textAlign: 'right',

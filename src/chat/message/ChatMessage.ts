@@ -24,7 +24,7 @@ export type MessageSide = 'received' | 'sent';
 
 export type FindMessage = () => ChatMessage | undefined;
 
-export type TextSize = {width?: number; maxWidth?: number; lines: number};
+export type TextSize = {width?: number; maxWidth?: number};
 
 /** Widths in `childX`. */
 type BubbleSizes = {

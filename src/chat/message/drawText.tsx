@@ -65,7 +65,7 @@ export const drawTextBubble = (theme: ThemeData, {message, side, form, size, col
   const {NAVY} = theme.newHvColors;
   return (
     <View style={[styles.bubble, place]}>
-      <Text allowFontScaling={false} numberOfLines={size.lines} style={styles.words}>
+      <Text allowFontScaling={false} style={styles.words}>
         {changeFontToArabic(message.message)}
       </Text>
       <View style={styles.foot}>
@@ -78,7 +78,7 @@ export const drawTextBubble = (theme: ThemeData, {message, side, form, size, col
 
 export const getTextColors = ({look, message, side}: BubbleProps): BubbleColors => {
   if (side === 'received') return look.getColors(message);
-  return message.status === 'error' ? {fill: 'PINK', text: 'WHITE', time: 'WHITE'} : {fill: 'WHITE', text: 'NAVY', time: 'NAVY'};
+  return {fill: message.status === 'error' ? 'PINK' : 'WHITE', text: 'NAVY', time: 'NAVY'};
 };
 
 export const drawText = (theme: ThemeData, bubble: BubbleProps) => {

@@ -58,10 +58,10 @@ export const messagingTexts = {
   },
   INVALID_REPORT_DESCRIPTION: {
     general: {
-      AR: 'يُرجى كتابة تفاصيل البلاغ',
-      ENG: 'Please describe what happened',
-      FR: "Veuillez décrire ce qui s'est passé",
-      TR: 'Lütfen ne olduğunu anlatın',
+      AR: 'يُرجى كتابة تفاصيل البلاغ في ١٥ حرفاً على الأقل',
+      ENG: 'Please describe what happened in at least 15 characters',
+      FR: "Veuillez décrire ce qui s'est passé en 15 caractères au minimum",
+      TR: 'Lütfen ne olduğunu en az 15 karakterle anlatın',
     },
   },
   KEEP_YOUR_ACCOUNT_PRIVATE: {

@@ -132,7 +132,7 @@ export class HalvirasChatStore {
   /** Two sent in one moment are still two. */
   private getFreeTime() {
     let time = TimeHelpers.getCurrentServerTimeFromOffset();
-    while (getMatchmakerConversation(this.place).messages.some(({messageID}) => messageID === time)) time++;
+    while (getMatchmakerConversation(this.place).messages.some(({messageID, echoID}) => messageID === time || echoID === time)) time++;
     return time;
   }
 

@@ -12,16 +12,16 @@ const isGreen = ({isHalviraMessage, halvirasType, type}: MatchmakerMessage) =>
 export const matchmakerLook: ChatLook<MatchmakerMessage> = {
   sizes: {
     received: {
-      long: {width: 82, lines: 30},
-      short: {maxWidth: 92, lines: 2},
+      long: {width: 82},
+      short: {maxWidth: 92},
       media: 82,
       player: 56.6,
       line: halvirasReceivedVoiceLineWidth,
       undownloaded: 37,
     },
     sent: {
-      long: {width: 92, lines: 10},
-      short: {maxWidth: 90, lines: 10},
+      long: {width: 92},
+      short: {maxWidth: 90},
       media: 92,
       player: 63.2,
       line: halvirasSentVoiceLineWidth,

@@ -29,7 +29,7 @@ const Banner = withLiteObserverAndTheme<{icon: IconName; texts?: Texts}>(functio
     >
       {texts && (
         <FlexBox fDirection="column" fAlign="flex-end" style={{width: 76 * childX, justifyContent: 'center', gap: 1.1 * childY}}>
-          <ThemedText fontSize={5} fontFamily="SEMI-BOLD" textAlign="right" numberOfLines={1} color={newHvColors.NAVY}>
+          <ThemedText fontSize={5} fontFamily="SEMI-BOLD" textAlign="right" numberOfLines={2} color={newHvColors.NAVY}>
             {AppTranslations.get(texts[0])}
           </ThemedText>
           <ThemedText fontSize={4.4} fontFamily="REGULAR" textAlign="right" numberOfLines={2} color={newHvColors.NAVY}>

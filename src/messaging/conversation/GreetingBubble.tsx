@@ -54,7 +54,7 @@ export const GreetingBubble = withLiteObserverAndTheme<{message: MessageRecord}>
     message: message.with({message: text}),
     side,
     form: 'long',
-    size: {width: 90, lines: 10},
+    size: {width: 90},
     colors: {fill: message.status === 'error' ? 'PINK' : 'GREEN', text: 'WHITE', time: 'WHITE'},
     place,
   });

@@ -22,8 +22,8 @@ const keepModels = <Model>(create: (message: MessageRecord) => Model) => {
 };
 
 const sizes = {
-  long: {maxWidth: 90, lines: 10},
-  short: {maxWidth: 90, lines: 2},
+  long: {maxWidth: 90},
+  short: {maxWidth: 90},
   media: 90,
   player: 66.3,
   line: 45,
