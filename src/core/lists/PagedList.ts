@@ -116,6 +116,7 @@ export class PagedList<Entry> {
   /** For a step that changes an entry at the server: should the application be closed meanwhile, the next run asks for the list anew. */
   async withoutCopy<Result>(step: () => Promise<Result>) {
     const {number} = session;
+    this.fetchFromCache();
     this.parts.remove();
     const result = await step();
     if (session.number === number) this.save();

@@ -25,12 +25,15 @@ test.each([
   expect(idsOf(MMKVStorageAdapter.cacheCallGetFavoritesArray<FavoriteEntry>())).toEqual(expected);
 });
 
-test('a favorite chosen while the server answers stays', async () => {
+test('what is chosen and taken back while the server answers stays so', async () => {
+  MMKVStorageAdapter.cacheCallSetFavoritesArray([favorite(1), favorite(2)]);
   jest.spyOn(PrivateAPIAdapter, 'addFavorite').mockResolvedValue({status: 'OK'});
+  jest.spyOn(PrivateAPIAdapter, 'removeFavorite').mockResolvedValue({status: 'OK'});
   jest.spyOn(PrivateAPIAdapter, 'getFavorites').mockImplementation(async () => {
     await getFavoritesStore().addFavorite({favoriteId: 4});
-    return {status: 'OK', data: [favorite(2)]} as never;
+    await getFavoritesStore().removeFavorite(2);
+    return {status: 'OK', data: [favorite(2), favorite(3)]} as never;
   });
   await getFavoritesStore().initFavorites();
-  expect(idsOf(getFavoritesStore().favoriteIDs)).toEqual([4, 2]);
+  expect(idsOf(getFavoritesStore().favoriteIDs)).toEqual([4, 3]);
 });

@@ -156,10 +156,12 @@ export class Favorite {
     return true;
   }
 
-  /** What the server has takes the place of what the phone kept. A choice made since the question is newer than the answer. */
+  /** What the server has takes the place of what was held at the question. A choice made since then is newer than the answer. */
   private replace(held: FavoriteEntry[], entries: FavoriteEntry[]) {
-    if (this.favoriteIDs === held) this.setFavorites([]);
-    this.take(entries);
+    const added = this.favoriteIDs.filter(entry => !held.includes(entry));
+    const removed = held.filter(entry => !this.favoriteIDs.includes(entry)).map(({favoriteID}) => favoriteID);
+    this.setFavorites(added);
+    this.take(entries.filter(({favoriteID}) => !removed.includes(favoriteID)));
     this.keep(this.favoriteIDs);
   }
 

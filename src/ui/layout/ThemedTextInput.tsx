@@ -71,6 +71,7 @@ export const ThemedTextInput = withLiteObserverAndTheme<Props>(function ThemedTe
   return (
     <TextInput
       {...field}
+      allowFontScaling={false}
       onSubmitEditing={onSubmitEditing}
       ref={inputRef}
       aria-label={accessibilityLabel ?? (placeholder || undefined)}
