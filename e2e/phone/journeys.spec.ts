@@ -112,8 +112,10 @@ const readPresence = async (server: Server, userID: number) =>
 
 test('a lost connection says so until it is back, also at a start', async ({phone, member, server}) => {
   await startAs(phone, member, YUSUF);
+  await expect.poll(() => readPresence(server, YUSUF)).toBe('online');
   phone.setConnected(false);
   await member.see('Lost Connection');
+  await expect.poll(() => readPresence(server, YUSUF)).toBeUndefined();
   phone.setConnected(true);
   await member.lose('Lost Connection');
   await expect.poll(() => readPresence(server, YUSUF)).toBe('online');

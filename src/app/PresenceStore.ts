@@ -15,14 +15,16 @@ const onDisconnect = (url: string, path: string) => getRealtimeDatabase(url).onD
 
 const getOwnPaths = (uuid: string) => ({presence: getFullPath(`presenceUUID/${uuid}`), lastLogin: getFullPath(`lastLogin/${uuid}/`)});
 
+/**
+ * No step waits for an answer of the database: it does what it is told in that order, and after a break it never answers what was
+ * left for the end of the connection.
+ */
 export class PresenceStore {
   isOnline = false;
-  /** Each step begins when the one before has ended: the member may be back within one exchange. */
-  private lastStep: Promise<void> = Promise.resolve();
   private subscription: Subscription | undefined;
 
   constructor() {
-    makeAutoObservable<PresenceStore, 'lastStep' | 'subscription'>(this, {lastStep: false, subscription: false}, {autoBind: true});
+    makeAutoObservable<PresenceStore, 'subscription'>(this, {subscription: false}, {autoBind: true});
   }
 
   setIsOnline(isOnline: boolean) {
@@ -56,10 +58,9 @@ export class PresenceStore {
     // Without an own id, the clean-up on disconnect would take the entries of all members.
     if (getGlobalStore().isRestarting || !isUsableUUID(uuid)) return;
     this.setIsOnline(true);
-    await this.inTurn(async () => {
-      await this.updateUserPresence({userID, uuid, data: {uid: userID, uuid, updatedOn: databaseTimestamp(), status: 'online'}});
-      await this.registerOnDisconnectUUID(uuid);
-    });
+    // First, or a connection that breaks between the two would leave the member online for good.
+    void this.registerOnDisconnectUUID(uuid);
+    await this.updateUserPresence({userID, uuid, data: {uid: userID, uuid, updatedOn: databaseTimestamp(), status: 'online'}});
   }
 
   async setOffline(shouldReportLogin: boolean) {
@@ -71,24 +72,20 @@ export class PresenceStore {
       getTypingStore(ids).removeUserTypingOnBackground();
     }
     this.setIsOnline(false);
-    await this.inTurn(async () => {
-      // The application may be closed at any moment now.
-      await this.updateUserPresence({userID, uuid, data: null});
-      await this.cancelOnDisconnectUUID(uuid);
-    });
-  }
-
-  private inTurn(step: () => Promise<void>) {
-    this.lastStep = this.lastStep.then(step);
-    return this.lastStep;
+    // The entry first: the application may be closed at any moment now.
+    const removal = this.updateUserPresence({userID, uuid, data: null});
+    void this.cancelOnDisconnectUUID(uuid);
+    await removal;
   }
 
   /** What the database does by itself when the connection ends: stamp the last login, remove the presence. */
   async registerOnDisconnectUUID(uuid: string) {
     const {presence, lastLogin} = getOwnPaths(uuid);
     try {
-      await onDisconnect(getUrls().lastLoginUUIDDB, lastLogin).update({lastLogin: databaseTimestamp()});
-      await onDisconnect(getUrls().presenceUUIDDB, presence).remove();
+      await Promise.all([
+        onDisconnect(getUrls().lastLoginUUIDDB, lastLogin).update({lastLogin: databaseTimestamp()}),
+        onDisconnect(getUrls().presenceUUIDDB, presence).remove(),
+      ]);
     } catch (error) {
       console.warn('Presence: nothing will be cleaned up on disconnect', error);
     }
@@ -98,13 +95,11 @@ export class PresenceStore {
     const {presence, lastLogin} = getOwnPaths(uuid);
     const urls = getUrls();
     try {
-      if (isUsableUUID(uuid)) {
-        await onDisconnect(urls.presenceUUIDDB, presence).cancel();
-        await onDisconnect(urls.lastLoginUUIDDB, lastLogin).cancel();
-      }
-      for (const [database, path] of Object.entries(latestTypingPaths)) {
-        await onDisconnect(urls[database as TypingFamily['database']], path).cancel();
-      }
+      const own = isUsableUUID(uuid) ? [onDisconnect(urls.presenceUUIDDB, presence), onDisconnect(urls.lastLoginUUIDDB, lastLogin)] : [];
+      const typing = Object.entries(latestTypingPaths).map(([database, path]) =>
+        onDisconnect(urls[database as TypingFamily['database']], path),
+      );
+      await Promise.all([...own, ...typing].map(each => each.cancel()));
     } catch (error) {
       console.warn('Presence: the clean-up on disconnect stays registered', error);
     }

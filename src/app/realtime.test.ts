@@ -32,12 +32,20 @@ const note = async (operation: string, path: string, value?: object) => {
   if (failures-- > 0) throw new Error('refused');
 };
 
+/** After a break nothing is heard any more of what was left for the connection's end. */
+let isAnswered = true;
+const noteLater = async (...operation: Parameters<typeof note>) => {
+  await note(...operation);
+  if (!isAnswered) await new Promise(() => {});
+};
+
 const settle = () => new Promise(resolve => setTimeout(resolve));
 
 beforeEach(() => {
   log = [];
   listeners = {};
   failures = 0;
+  isAnswered = true;
   jest.mocked(platform.getRealtimeDatabase).mockImplementation(() => ({
     listen: (path, onChange) => {
       listeners[path] = onChange as (value: unknown) => void;
@@ -46,9 +54,9 @@ beforeEach(() => {
     update: (path, value) => note('update', path, value),
     remove: path => note('remove', path),
     onDisconnect: path => ({
-      update: value => note('later update', path, value),
-      remove: () => note('later remove', path),
-      cancel: () => note('cancel', path),
+      update: value => noteLater('later update', path, value),
+      remove: () => noteLater('later remove', path),
+      cancel: () => noteLater('cancel', path),
     }),
     listenToReturns: onReturn => {
       returnToDatabase = onReturn;
@@ -135,9 +143,9 @@ test('presence follows connection and foreground', async () => {
   await presence.initPresenceStateAndSubscribe();
   await settle();
   const online = [
-    `update ${env}/presenceUUID/ {"me":{"uid":7,"uuid":"me","updatedOn":"now","status":"online"}}`,
     `later update ${env}/lastLogin/me/ {"lastLogin":"now"}`,
     `later remove ${env}/presenceUUID/me`,
+    `update ${env}/presenceUUID/ {"me":{"uid":7,"uuid":"me","updatedOn":"now","status":"online"}}`,
   ];
   expect(log).toEqual(online);
 
@@ -146,6 +154,7 @@ test('presence follows connection and foreground', async () => {
 
   // After a break that the phone didn't notice.
   log = [];
+  isAnswered = false;
   returnToDatabase();
   await settle();
   expect(log).toEqual(online);
