@@ -4,21 +4,26 @@ import {Platform} from 'react-native';
 /** A player that has just stopped still counts as playing; taken away from it now, the sound would go on at the next return. */
 const UNTIL_SILENT = 200;
 
+/** The sounds and recordings that are on, or on their way. */
+const users = new Set<object>();
 let giving: ReturnType<typeof setTimeout> | undefined;
 
-/** Another sound follows: the music of other applications waits on. */
-export const keepSound = () => clearTimeout(giving);
+/** The music of other applications waits until every user has given the sound back. */
+export const takeSound = (user: object) => {
+  clearTimeout(giving);
+  users.add(user);
+};
 
 /** The music of other applications goes on. Android sees to that by itself, and there the same call would forbid the next sound. */
-export const giveSoundBack = () => {
-  keepSound();
-  if (Platform.OS === 'ios') giving = setTimeout(() => setIsAudioActiveAsync(false).catch(() => {}), UNTIL_SILENT);
+export const giveSoundBack = (user: object) => {
+  users.delete(user);
+  clearTimeout(giving);
+  if (Platform.OS === 'ios' && users.size === 0) giving = setTimeout(() => setIsAudioActiveAsync(false).catch(() => {}), UNTIL_SILENT);
 };
 
 /** Each field has to be given: a missing one falls back to its default, and a muted iPhone then stays silent. */
-export const setAudioMode = (allowsRecording: boolean) => {
-  keepSound();
-  return setAudioModeAsync({
+export const setAudioMode = (allowsRecording: boolean) =>
+  setAudioModeAsync({
     allowsRecording,
     playsInSilentMode: true,
     interruptionMode: 'doNotMix',
@@ -26,4 +31,3 @@ export const setAudioMode = (allowsRecording: boolean) => {
     allowsBackgroundRecording: false,
     shouldRouteThroughEarpiece: false,
   });
-};

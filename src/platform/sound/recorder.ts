@@ -3,7 +3,7 @@ import {getInfoAsync} from 'expo-file-system/legacy';
 import {Platform} from 'react-native';
 import {EMPTY_RECORDING_BYTES} from '../../config/constants';
 import {files} from '../storage/files';
-import {giveSoundBack, setAudioMode} from './audioMode';
+import {giveSoundBack, setAudioMode, takeSound} from './audioMode';
 
 /** One recording at a time. */
 export type Recorder = {
@@ -37,33 +37,42 @@ const keep = async (uri: string | null, path?: string) => {
   return isKept;
 };
 
+const end = async (ended: AudioRecorder, path?: string) => {
+  try {
+    // A call may have ended it already; what was said until then is there.
+    await ended.stop().catch(() => {});
+    return await keep(ended.uri, path);
+  } finally {
+    ended.release();
+    // Otherwise iOS may play through the quiet loudspeaker.
+    await setAudioMode(false).catch(() => {});
+    giveSoundBack(recorder);
+  }
+};
+
+let ending: Promise<boolean> | undefined;
+
 export const recorder: Recorder = {
   start: async () => {
-    await recorder.stop();
-    await setAudioMode(true);
-    running = new AudioModule.AudioRecorder({...options, ...(Platform.OS === 'ios' ? options.ios : options.android)});
+    // The end of one recording would also end the next on iOS.
+    await Promise.allSettled([recorder.stop(), ending]);
+    takeSound(recorder);
     try {
+      await setAudioMode(true);
+      running = new AudioModule.AudioRecorder({...options, ...(Platform.OS === 'ios' ? options.ios : options.android)});
       // Without its own options, iOS would write over the recording before.
       await running.prepareToRecordAsync(options);
       running.record();
     } catch (error) {
       await recorder.stop().catch(() => {});
+      giveSoundBack(recorder);
       throw error;
     }
   },
   stop: async path => {
-    const ended = running;
+    if (!running) return false;
+    ending = end(running, path);
     running = undefined;
-    if (!ended) return false;
-    try {
-      // A call may have ended it already; what was said until then is there.
-      await ended.stop().catch(() => {});
-      return await keep(ended.uri, path);
-    } finally {
-      ended.release();
-      // Otherwise iOS may play through the quiet loudspeaker.
-      await setAudioMode(false).catch(() => {});
-      giveSoundBack();
-    }
+    return ending;
   },
 };

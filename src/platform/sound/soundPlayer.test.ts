@@ -1,3 +1,4 @@
+import {Platform} from 'react-native';
 import {soundPlayer} from './soundPlayer';
 
 type Status = {playing: boolean; didJustFinish: boolean; currentTime: number};
@@ -12,8 +13,15 @@ const mockPlayer = {
   seekTo: jest.fn(async () => {}),
   play: jest.fn(),
   pause: jest.fn(),
+  remove: jest.fn(),
+  release: jest.fn(),
 };
-jest.mock('expo-audio', () => ({createAudioPlayer: () => mockPlayer, setAudioModeAsync: async () => {}}));
+const mockSetActive = jest.fn(async (_isActive: boolean) => {});
+jest.mock('expo-audio', () => ({
+  createAudioPlayer: () => mockPlayer,
+  setAudioModeAsync: async () => {},
+  setIsAudioActiveAsync: (isActive: boolean) => mockSetActive(isActive),
+}));
 jest.mock('./soundAddress', () => ({getSoundAddress: async (path: string) => path}));
 
 const end = {playing: false, didJustFinish: true, currentTime: 3};
@@ -30,4 +38,18 @@ test.each([
   expect(listener).toHaveBeenLastCalledWith(false, 0);
   await sound.play();
   expect(mockPlayer.seekTo).toHaveBeenLastCalledWith(0);
+  sound.release();
+});
+
+test('on an iPhone, a note that was given up while it loaded does not silence the one that plays', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  jest.useFakeTimers();
+  const [givenUp, heard] = await Promise.all(['/a', '/b'].map(path => soundPlayer.load(path, 0, () => {})));
+  await heard?.play();
+  givenUp?.release();
+  jest.advanceTimersByTime(1000);
+  expect(mockSetActive).not.toHaveBeenCalled();
+  heard?.pause();
+  jest.advanceTimersByTime(1000);
+  expect(mockSetActive.mock.calls).toEqual([[false]]);
 });

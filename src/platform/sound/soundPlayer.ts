@@ -1,5 +1,5 @@
 import {type AudioPlayer, type AudioStatus, createAudioPlayer} from 'expo-audio';
-import {giveSoundBack, keepSound, setAudioMode} from './audioMode';
+import {giveSoundBack, setAudioMode, takeSound} from './audioMode';
 import {getSoundAddress} from './soundAddress';
 
 /** Called whenever the sound starts or stops, also by a call or the system. At its end it stands at 0 again. */
@@ -32,11 +32,34 @@ const untilLoaded = (player: AudioPlayer) =>
     settle(player.isLoaded);
   });
 
-const load: SoundPlayer['load'] = async (path, seconds, listener) => {
+const remove = (player: AudioPlayer) => {
+  player.remove();
+  player.release();
+};
+
+const open = async (path: string, seconds: number) => {
   await setAudioMode(false);
   const address = await getSoundAddress(path);
   // Without the option, iOS closes the session shortly after a pause, under a recording that may have begun.
   const player = createAudioPlayer({uri: address}, {keepAudioSessionActive: true});
+  try {
+    await untilLoaded(player);
+    // Earlier, this can end the application on iOS.
+    if (seconds > 0) await player.seekTo(seconds, 0, 0);
+    return player;
+  } catch (error) {
+    remove(player);
+    throw error;
+  }
+};
+
+const load: SoundPlayer['load'] = async (path, seconds, listener) => {
+  const user = {};
+  takeSound(user);
+  const player = await open(path, seconds).catch(error => {
+    giveSoundBack(user);
+    throw error;
+  });
   let wasPlaying = false;
   let isAtEnd = false;
   const follow = ({playing, didJustFinish, currentTime}: AudioStatus) => {
@@ -45,25 +68,12 @@ const load: SoundPlayer['load'] = async (path, seconds, listener) => {
     isAtEnd = didJustFinish;
     wasPlaying = playing && !didJustFinish;
     listener(wasPlaying, didJustFinish ? 0 : currentTime);
-    if (didJustFinish) giveSoundBack();
+    if (didJustFinish) giveSoundBack(user);
   };
-  const release = () => {
-    player.remove();
-    player.release();
-    giveSoundBack();
-  };
-  try {
-    await untilLoaded(player);
-    // Earlier, this can end the application on iOS.
-    if (seconds > 0) await player.seekTo(seconds, 0, 0);
-  } catch (error) {
-    release();
-    throw error;
-  }
   const subscription = player.addListener(STATUS, follow);
   return {
     play: async () => {
-      keepSound();
+      takeSound(user);
       if (isAtEnd) {
         // Only browsers start again by themselves, and without the pause Android starts while it seeks.
         player.pause();
@@ -75,12 +85,13 @@ const load: SoundPlayer['load'] = async (path, seconds, listener) => {
     // After a pause by the system, as for a call, the sound goes on: only the member's own gives it back.
     pause: () => {
       player.pause();
-      giveSoundBack();
+      giveSoundBack(user);
     },
     release: () => {
       subscription.remove();
       if (wasPlaying) listener(false, player.currentTime);
-      release();
+      remove(player);
+      giveSoundBack(user);
     },
   };
 };
