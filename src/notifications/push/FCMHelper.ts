@@ -5,7 +5,7 @@ import {clearDelay, delay} from '../../core/delay';
 import {soon} from '../../core/soon';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {type PushMessage, pushMessages} from '../../platform/push/pushMessages';
-import {getAppState} from '../../shell/AppState';
+import {getAppState, getCurrentAppState} from '../../shell/AppState';
 import {getPermissionStore} from '../../shell/permissions/Permission';
 import {processNotificationFromFirebase, whenHandled} from './handleNotification';
 import {getLaunchingPayload, type PushPayload} from './PushNotificationRecord';
@@ -14,9 +14,9 @@ type LaunchingPush = {status: 'SUCCESS'; sentTime: number; dataToSend: PushPaylo
 
 const openTapped = async ({data, sentTime = Date.now()}: PushMessage) => {
   await processNotificationFromFirebase(data, sentTime, true);
-  // The tap can come before the system says that the application is in sight.
+  // The tap can come before the system says that the application is in sight, and the member can leave again at once.
   await delay(2000, 'AFTER_BACKGROUND_OPENING');
-  await application.setOnline();
+  if (getCurrentAppState() === 'active') await application.setOnline();
   clearDelay('AFTER_BACKGROUND_OPENING');
 };
 

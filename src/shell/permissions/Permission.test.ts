@@ -1,4 +1,4 @@
-import {Platform} from 'react-native';
+import {AppState, Platform} from 'react-native';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import * as applicationState from '../../platform/system/appState';
 import {type PermissionStatus, permissions} from '../../platform/system/permissions';
@@ -40,11 +40,15 @@ test.each([
   expect(request).toHaveBeenCalledTimes(times);
 });
 
-test("Android's question about notifications is no leaving", async () => {
+test.each<[string, applicationState.ApplicationState, string[]]>([
+  ['is no leaving', 'active', []],
+  ['hides no return of a member who had left before it', 'background', ['background', 'active']],
+])("Android's question about notifications %s", async (_case, state, heard) => {
   jest.replaceProperty(Platform, 'OS', 'android');
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue(33);
   jest.spyOn(MMKVStorageAdapter, 'cacheCallGetNotificationSettingsAndroid13').mockReturnValue(null);
   const listen = jest.spyOn(applicationState, 'listenToApplicationState').mockReturnValue(() => {});
+  jest.spyOn(AppState, 'currentState', 'get').mockReturnValue(state);
   const moves: string[] = [];
   listenToMember(state => moves.push(state));
   const move = listen.mock.calls[0]?.[0] as (state: applicationState.ApplicationState) => void;
@@ -54,9 +58,9 @@ test("Android's question about notifications is no leaving", async () => {
     return 'granted';
   });
   await new Permission().permissionNotificationForAndroid13();
-  expect(moves).toEqual([]);
+  expect(moves).toEqual(heard);
   move('background');
-  expect(moves).toEqual(['background']);
+  expect(moves).toEqual([...heard, 'background']);
 });
 
 test('a permission that the system cannot check is not given', async () => {

@@ -5,7 +5,7 @@ import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
 import {type PermissionName, type PermissionStatus, permissions} from '../../platform/system/permissions';
 import {systemSettings} from '../../platform/system/systemSettings';
-import {getAppState, type PermissionReason} from '../AppState';
+import {getAppState, getCurrentAppState, type PermissionReason} from '../AppState';
 
 export type {PermissionName} from '../../platform/system/permissions';
 
@@ -58,7 +58,8 @@ export class Permission {
     if (!isAndroid13()) return;
     const answer = MMKVStorageAdapter.cacheCallGetNotificationSettingsAndroid13();
     if (answer === 'granted' || answer === 'denied') return;
-    getAppState().setIsAsked(true);
+    // Whoever has left meanwhile finds the question on their return, which counts.
+    getAppState().setIsAsked(getCurrentAppState() === 'active');
     const status = await permissions.requestNotifications().catch(() => undefined);
     getAppState().setIsAsked(false);
     MMKVStorageAdapter.cacheCallSetNotificationsSettingsAndroid13(status ?? 'unavailable');
