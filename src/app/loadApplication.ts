@@ -1,3 +1,4 @@
+import {when} from 'mobx';
 import {getAuthStore} from '../accounts/AuthStore';
 import {getDeviceIDStore} from '../accounts/DeviceIDStore';
 import {finishSignOut, leave} from '../accounts/signOut';
@@ -137,7 +138,9 @@ const setAppLanguageAndRedirect = async (profile: Promise<unknown>, limit: Promi
     if (language !== 'LANG_NOT_SET') await getAppLanguageStore().setAppLanguage(language, true);
     if (untold) void getAppLanguageStore().setAppLanguageOnServerAndAsync({lan: untold});
   };
-  await Promise.race([profile.then(() => attempt(context, setLanguage)), limit]);
+  const {getIfProfileLoaded} = getPersonalStore();
+  const isKnown = () => getIfProfileLoaded() === 'LOADED';
+  await Promise.race([profile.then(() => void when(isKnown, () => void attempt(context, setLanguage))), limit]);
   await attempt(context, () => getSideMenuStore().setCanOpenSideMenu(true));
   await attempt(context, () => getNavigationStore().toPage('main', {screen: 'main'}, true));
 };

@@ -1,10 +1,12 @@
 import {getAuthStore} from '../accounts/AuthStore';
 import {getDeviceIDStore} from '../accounts/DeviceIDStore';
+import {TLanguageEnum} from '../config/enumerations';
 import {getAppFeaturesStore} from '../core/AppFeaturesStore';
 import {PublicAPIAdapter} from '../core/api/PublicAPIAdapter';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {getDynamicLinksStore} from '../core/DynamicLinksStore';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
+import {AppTranslations} from '../i18n/AppTranslations';
 import {localNotifications} from '../platform/system/localNotifications';
 import {getLocationStore} from '../profiles/own/LocationModel';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
@@ -85,6 +87,16 @@ test.each<[string, () => void, string, string]>([
   expect([pages, getGlobalStore().isAppLoaded]).toEqual([[page], true]);
   // What follows, such as opening the push message that was tapped, doesn't wait for it either.
   expect(getPersonalStore().updateUserLogin).toHaveBeenCalledTimes(page === 'main' ? 1 : 0);
+});
+
+test('a profile that comes only after the start brings its language', async () => {
+  jest.spyOn(MMKVStorageAdapter, 'cacheCallGetUserInfo').mockReturnValue(member);
+  void getRootStore().initializeApplication();
+  await seconds(1);
+  expect(AppTranslations.language).toBe('ENG');
+  const {myProfile, setProfile} = getPersonalStore();
+  setProfile({...myProfile, basic_info: {...myProfile.basic_info, username: 'Maryam', language: TLanguageEnum.AR}});
+  expect(AppTranslations.language).toBe('AR');
 });
 
 test('nobody is asked while the device is offline, nor before its return has restarted the application', async () => {

@@ -128,8 +128,8 @@ export class Navigation {
 
   private followBackStep(previousPage: string) {
     const page = getCurrentRoute();
-    postPageTransition(page, previousPage);
     this.setCurrentPage(page);
+    postPageTransition(page, previousPage);
     getSafeViewStore().setSafeViewColorsOnPage(page);
     logScreenView(page);
   }
