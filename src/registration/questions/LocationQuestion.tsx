@@ -13,24 +13,28 @@ const BY_ADDRESS = '2';
 
 const record = (answer: string) => getPreSocialStore().onChangeUserBPData('indexLocationAnswer', answer);
 
-const locateDevice = async () => {
-  const {isGPSEnabled, isLocationLoading, setIslocationLoading} = getPreSocialStore();
-  if (isGPSEnabled || isLocationLoading) return record(BY_DEVICE);
+/** Covers the page until the place is known. */
+const locate = async (search: () => Promise<unknown>) => {
+  const {setIslocationLoading} = getPreSocialStore();
   setIslocationLoading(true);
-  try {
+  await search().finally(() => setIslocationLoading(false));
+};
+
+const locateDevice = async () => {
+  const {isGPSEnabled, isLocationLoading} = getPreSocialStore();
+  if (isGPSEnabled || isLocationLoading) return record(BY_DEVICE);
+  await locate(async () => {
     const {latitude, longitude} = await getLocationStore().setLocationFromGPS('PRESOCIAL');
     const isFound = latitude !== 0 && longitude !== 0;
     await record(isFound ? BY_DEVICE : NOT_FOUND);
     if (!isFound) await getLocationStore().tellNotFound();
-  } finally {
-    setIslocationLoading(false);
-  }
+  });
 };
 
 const locateAddress = async () => {
   const {residence_country, residence_city, latitude, longitude} = getPreSocialStore().presocialBPAnswers;
   const isKnown = isDefinedString(residence_country) && isDefinedString(residence_city) && latitude !== 0 && longitude !== 0;
-  if (!isKnown) await getLocationStore().setLocationFromIP('PRESOCIAL');
+  if (!isKnown) await locate(() => getLocationStore().setLocationFromIP('PRESOCIAL'));
   await record(BY_ADDRESS);
 };
 
