@@ -2,9 +2,9 @@ import {StyleSheet} from 'react-native';
 import {PublicPageHeader} from '../accounts/forms/PublicPageHeader';
 import {inputValidator} from '../core/textChecks/validators';
 import {AppTranslations} from '../i18n/AppTranslations';
-import {getNavigationStore} from '../shell/navigation/Navigation';
 import {PageHeader} from '../shell/navigation/PageHeader';
 import {getSideMenuStore} from '../shell/navigation/SideMenuStore';
+import {stepBack} from '../shell/navigation/stepBack';
 import {Button} from '../ui/buttons/Button';
 import {EmailInput} from '../ui/fields/EmailInput';
 import {FormErrorText} from '../ui/fields/FormErrorText';
@@ -19,11 +19,9 @@ import {getContactUsStore} from './ContactUs';
 
 const styles = StyleSheet.create({centred: {alignItems: 'center', justifyContent: 'center'}});
 
-const goBack = () => void getNavigationStore().toPrevPage();
-
 const ContactUsHeader = withLiteObserverAndTheme(function ContactUsHeader({theme}) {
   if (getSideMenuStore().canOpenSideMenu) return <PageHeader title="HELP" />;
-  return <PublicPageHeader title={AppTranslations.get('HELP')} onPress={goBack} color={theme.newHvColors.WHITE} />;
+  return <PublicPageHeader title={AppTranslations.get('HELP')} onPress={stepBack} color={theme.newHvColors.WHITE} />;
 });
 
 const ContactUsHint = withLiteObserverAndTheme(function ContactUsHint({theme}) {

@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {stepBack} from '../../shell/navigation/stepBack';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 import {FieldArea} from '../../ui/layout/FieldArea';
 import {FlexBox} from '../../ui/layout/FlexBox';
@@ -13,8 +13,6 @@ import {getPhoneAuthenticationStore} from './PhoneAuthenticationModel';
 import {PhoneNumberButtons, VerificationCodeButtons} from './PhoneButtons';
 import {PhoneNumberField} from './PhoneNumberField';
 import {VerificationCodeField} from './VerificationCodeField';
-
-const goBack = () => void getNavigationStore().toPrevPage();
 
 const PhoneAuthenticationTitle = withLiteObserverAndTheme(function PhoneAuthenticationTitle({theme}) {
   const {SMSState, state} = getPhoneAuthenticationStore();
@@ -48,7 +46,7 @@ export const PhoneAuthenticationScreen = withLiteObserverAndTheme(function Phone
     <BackgroundPageFrame>
       <PublicPageHeader
         title={AppTranslations.get(store.state === 'PRESOCIAL' ? 'LOGIN' : 'PHONE_AUTHENTICATION_TITLE_VERIFICATION')}
-        onPress={goBack}
+        onPress={stepBack}
         color={newHvColors.WHITE}
       />
       <FieldArea height={145}>

@@ -1,13 +1,11 @@
 import {VERIFICATION_NUMBER_MINIMUM_LENGTH} from '../../config/constants';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {stepBack} from '../../shell/navigation/stepBack';
 import {withLiteObserver} from '../../ui/theme/observers';
 import {ButtonsPanel} from '../forms/ButtonsPanel';
 import {getPhoneAuthenticationStore} from './PhoneAuthenticationModel';
 
-const leave = () => void getNavigationStore().toPrevPage();
-
 const leaveAndForgetCode = () => {
-  leave();
+  void stepBack();
   getPhoneAuthenticationStore().setError('');
   void getPhoneAuthenticationStore().resetStatus();
 };
@@ -20,7 +18,7 @@ export const PhoneNumberButtons = withLiteObserver(function PhoneNumberButtons()
       onSend={onSubmitEditingPhoneNumber}
       canSend={canSendNumber}
       backCode="PHONE_NUMBER_CANCEL"
-      onBack={leave}
+      onBack={stepBack}
     />
   );
 });

@@ -1,6 +1,7 @@
 import {useEffect} from 'react';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {stepBack} from '../../shell/navigation/stepBack';
 import {EmailInput} from '../../ui/fields/EmailInput';
 import {FormErrorText} from '../../ui/fields/FormErrorText';
 import {PasswordInput} from '../../ui/fields/PasswordInput';
@@ -17,11 +18,9 @@ import {FormHeading} from '../forms/FormHeading';
 import {PublicPageHeader} from '../forms/PublicPageHeader';
 import {getLoginEmailStore} from './LoginEmail';
 
-const goBack = () => void getNavigationStore().toPrevPage();
-
 const cancel = () => {
   getKeyBoardStore().hideKeyboard();
-  goBack();
+  void stepBack();
 };
 
 const recoverPassword = () => {
@@ -72,7 +71,7 @@ export const Login = withLiteObserverAndTheme(function Login({theme}) {
   }, []);
   return (
     <BackgroundPageFrame>
-      <PublicPageHeader title={AppTranslations.get('LOGIN')} onPress={goBack} color={theme.newHvColors.WHITE} />
+      <PublicPageHeader title={AppTranslations.get('LOGIN')} onPress={stepBack} color={theme.newHvColors.WHITE} />
       <Form />
       <Buttons />
     </BackgroundPageFrame>

@@ -1,6 +1,7 @@
 import {useEffect} from 'react';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {stepBack} from '../../shell/navigation/stepBack';
 import {Button, type ButtonProps} from '../../ui/buttons/Button';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {FullScreenBackgroundFrame} from '../../ui/layout/pageFrames';
@@ -14,7 +15,6 @@ import {getAppleStore, hasApple} from '../social/AppleStore';
 import {getLoginSocialStore} from './LoginSocial';
 import {loginByFacebook} from './loginByFacebook';
 
-const goBack = () => void getNavigationStore().toPrevPage();
 const signInByEmail = () => void getNavigationStore().toPage('login');
 const signInByApple = () => void getAppleStore().loginByApple();
 const signInByPhone = () =>
@@ -74,7 +74,7 @@ export const OldUserLogin = withLiteObserverAndTheme(function OldUserLogin({them
   useEffect(() => getLoginSocialStore().setLoginButtonsDisabled(false), []);
   return (
     <FullScreenBackgroundFrame>
-      <PublicPageHeader title={AppTranslations.get('LOGIN')} onPress={goBack} color={newHvColors.WHITE} />
+      <PublicPageHeader title={AppTranslations.get('LOGIN')} onPress={stepBack} color={newHvColors.WHITE} />
       <FlexBox fDirection="column" fAlign="center" style={{width: 108 * unitX, height: 40 * unitY, justifyContent: 'flex-end'}}>
         <FormHeading titleCode="LOGIN" subtitleCode="LOGIN_TEXT" />
       </FlexBox>

@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {stepBack} from '../../shell/navigation/stepBack';
 import {EmailInput} from '../../ui/fields/EmailInput';
 import {FormErrorText} from '../../ui/fields/FormErrorText';
 import {PasswordInput} from '../../ui/fields/PasswordInput';
@@ -14,8 +14,6 @@ import {ButtonsPanel} from '../forms/ButtonsPanel';
 import {FormHeading} from '../forms/FormHeading';
 import {PublicPageHeader} from '../forms/PublicPageHeader';
 import {getVerifyEmailStore} from './VerifyEmail';
-
-const goBack = () => void getNavigationStore().toPrevPage();
 
 const typeEmail = (text: string) => {
   getVerifyEmailStore().setEmail(text);
@@ -66,7 +64,7 @@ const Buttons = withLiteObserver(function Buttons() {
       canSend={!verifyEmailisLoading}
       isSending={verifyEmailisLoading}
       backCode="THE_PREVIOUS"
-      onBack={goBack}
+      onBack={stepBack}
       canGoBack={!verifyEmailisLoading}
     />
   );
@@ -80,7 +78,7 @@ export const EmailPasswordPage = withLiteObserverAndTheme(function EmailPassword
   }, []);
   return (
     <FullScreenBackgroundFrame>
-      <PublicPageHeader title={AppTranslations.get('PROGRESS_BAR_FACEBOOK')} onPress={goBack} color={newHvColors.WHITE} />
+      <PublicPageHeader title={AppTranslations.get('PROGRESS_BAR_FACEBOOK')} onPress={stepBack} color={newHvColors.WHITE} />
       <FieldArea height={145}>
         <Spacer top={7 * unitY} />
         {!getKeyBoardStore().isKeyboardOpen && (

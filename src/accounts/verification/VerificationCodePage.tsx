@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {stepBack} from '../../shell/navigation/stepBack';
 import {FormErrorText} from '../../ui/fields/FormErrorText';
 import {FormField} from '../../ui/fields/FormField';
 import {FieldArea} from '../../ui/layout/FieldArea';
@@ -13,7 +13,6 @@ import {FormHeading} from '../forms/FormHeading';
 import {PublicPageHeader} from '../forms/PublicPageHeader';
 import {getVerifyEmailStore} from './VerifyEmail';
 
-const leave = () => void getNavigationStore().toPrevPage();
 const showEmailPage = () => getVerifyEmailStore().setPageToShow('EMAIL_PASSWORD_PAGE');
 
 const typeCode = (text: string) => {
@@ -47,7 +46,7 @@ const Buttons = withLiteObserver(function Buttons() {
       canSend={!verifyEmailisLoading}
       isSending={verifyEmailisLoading}
       backCode="THE_PREVIOUS"
-      onBack={leave}
+      onBack={stepBack}
       hasFooter={false}
     />
   );
