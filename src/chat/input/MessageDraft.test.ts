@@ -12,6 +12,14 @@ test('texts that did not go out stand in their order before what was typed since
   expect(draft.typedMessage).toBe('');
 });
 
+test('a word that begins like a returned text stays whole', () => {
+  const draft = new MessageDraft(() => {});
+  fail(draft, 1, 'Any');
+  draft.setTypedMessage('Anyway');
+  fail(draft, 2, 'Two');
+  expect(draft.typedMessage).toBe('Two Anyway');
+});
+
 test('what the field has no room for comes when it is empty again', () => {
   const draft = new MessageDraft(() => {});
   const texts = ['a', 'b', 'c'].map(letter => letter.repeat(100));

@@ -35,7 +35,9 @@ export class MessageDraft {
    */
   putBack({message, createdOn}: {message: string; createdOn: number}) {
     const {text, sentOn} = this.unsent;
-    const earlier = createdOn > sentOn && this.typedMessage.startsWith(text) ? text : '';
+    // The member may have changed it since, or have begun a word like it.
+    const isThere = `${this.typedMessage} `.startsWith(`${text} `);
+    const earlier = createdOn > sentOn && isThere ? text : '';
     const typed = this.typedMessage.slice(earlier.length).trimStart();
     const hasRoom = join(earlier, message, typed).length <= MOST_CHARACTERS;
     const [shown = '', ...later] = (hasRoom ? [join(earlier, message, typed)] : [earlier, message, typed]).filter(Boolean);

@@ -14,7 +14,12 @@ type Kept = {
   messages: readonly Unsent[];
 };
 
+/** Clocks differ by less. */
+const SHORTLY = 10 * 60 * 1000;
+
 const isOnServer = ({status}: ChatMessage) => status !== 'loading' && status !== 'error';
+
+const getContent = ({type, message}: Unsent) => `${type} ${message}`;
 
 /** A salam is missing here: its button still waits on the profile. */
 const canBeSentAgain = ({type}: Unsent) => ['sticker', 'picture', 'voice'].includes(type);
@@ -24,6 +29,8 @@ class UnsentMessages {
   private kept: Kept;
   /** Were on their way when the application was closed. */
   private left: readonly Unsent[];
+  /** What the member has again. */
+  private readonly returned = new Set<string>();
 
   constructor(private readonly chat: string | number) {
     this.kept = MMKVStorageAdapter.cacheCallGetUnsentMessages<Kept>(chat) ?? {newestID: 0, arrivedIDs: [], messages: []};
@@ -36,9 +43,15 @@ class UnsentMessages {
     this.keep({...(kept.messages.length > 0 ? kept : {newestID, arrivedIDs: []}), messages: [...kept.messages, message]});
   }
 
+  /** Once for each that came back. */
+  isSentAgain(message: Unsent) {
+    return this.returned.delete(getContent(message));
+  }
+
   /** It has arrived under that id, or the member knows that it hasn't. */
   remove(message: Unsent, arrivedID?: number) {
     const {newestID, arrivedIDs, messages} = this.kept;
+    if (!arrivedID) this.returned.add(getContent(message));
     this.keep({
       newestID,
       arrivedIDs: arrivedID ? [...arrivedIDs, arrivedID] : arrivedIDs,
@@ -46,18 +59,22 @@ class UnsentMessages {
     });
   }
 
-  /** An own message like it that was not there before, and that isn't another one's. */
-  findArrived<M extends ChatMessage>({type, message}: Unsent, own: readonly M[]) {
+  /** An own message like it that was not there before, and that isn't another one's. From now on it is this one's. */
+  findArrived<M extends ChatMessage>({type, message, createdOn}: Unsent, own: readonly M[]) {
     const {newestID, arrivedIDs} = this.kept;
     const isAttachment = type === 'picture' || type === 'voice';
-    return own.find(
+    // Where none was held, older ones may have been loaded since.
+    const isNew = (each: M) => (newestID > 0 ? each.messageID > newestID : each.createdOn > createdOn - SHORTLY);
+    const arrived = own.find(
       each =>
         isOnServer(each) &&
-        each.messageID > newestID &&
+        isNew(each) &&
         !arrivedIDs.includes(each.messageID) &&
         each.type === type &&
         (isAttachment || each.message === message),
     );
+    if (arrived) this.keep({...this.kept, arrivedIDs: [...arrivedIDs, arrived.messageID]});
+    return arrived;
   }
 
   /** With the server's messages at hand: what an earlier run left has arrived, or the member has it again. */

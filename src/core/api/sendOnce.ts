@@ -10,13 +10,17 @@ type Look<Message> = {isAnswered: boolean; arrived?: Message};
 
 /**
  * The connection may break between the arrival of a message or picture and the answer. So the server is asked first for
- * what it has, and gets this one again only if it lacks it. Without a clear answer `send` gives undefined.
+ * what it has, and gets this one again only if it lacks it. Without a clear answer `send` gives undefined. What the member
+ * sends again after a failure may have arrived late.
  */
 export const sendOnce = async <Answer, Message>(
   send: () => Promise<Answer | undefined>,
   look: () => Promise<Look<Message>>,
+  isSentAgain = false,
 ): Promise<{answer?: Answer; arrived?: Message}> => {
   const {number} = session;
+  const {arrived} = isSentAgain ? await look() : {};
+  if (arrived || session.number !== number) return {arrived};
   for (let tries = 1; ; tries++) {
     const start = Date.now();
     const answer = await send();

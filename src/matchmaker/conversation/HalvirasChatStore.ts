@@ -107,6 +107,7 @@ export class HalvirasChatStore {
         return answer?.status ? answer : undefined;
       },
       () => conversation.findArrived(echo),
+      unsent.isSentAgain(echo),
     );
     // Another member may use this phone by now.
     if (session.number !== number) return;
@@ -129,11 +130,10 @@ export class HalvirasChatStore {
     refuse?.(this.place);
   }
 
-  /** Two sent in one moment are still two. */
+  /** After all that is there: a slow server's clock seems to be late, and two sent in one moment are still two. */
   private getFreeTime() {
-    let time = TimeHelpers.getCurrentServerTimeFromOffset();
-    while (getMatchmakerConversation(this.place).messages.some(({messageID, echoID}) => messageID === time || echoID === time)) time++;
-    return time;
+    const {messages} = getMatchmakerConversation(this.place);
+    return Math.max(TimeHelpers.getCurrentServerTimeFromOffset(), ...messages.map(({createdOn}) => createdOn + 1));
   }
 
   private writeTyping(isTyping: boolean) {

@@ -86,7 +86,7 @@ test('what could not be sent keeps its place', () => {
   expect(ordered.map(({messageID}) => messageID)).toEqual([2, 901, 900, 1, 902]);
 });
 
-const own7 = row(7, {senderUUID: 'me', message: 'Hello'});
+const own7 = row(7, {senderUUID: 'me', message: 'Hello', createdOn: Date.now()});
 
 test.each([
   ['arrives', {status: 'OK', data: {messageID: 7}}, [], 'Hello success', '', 'INPUT'],
@@ -113,6 +113,16 @@ test.each([
   await chat.onSendStickerMessage('a');
   if (typed) await chat.onSendTextMessage();
   expect(read().filter(text => text.startsWith('Hello'))).toEqual(['Hello success']);
+});
+
+test('of two alike sent at once, the one that did not arrive is sent again', async () => {
+  serve(ok(), ok({...own7, message: 'a', messageType: 'sticker'}));
+  const send = jest.spyOn(PrivateAPIAdapter, 'sendOneOOneCMsg').mockResolvedValue({status: 'OK', data: {messageID: 8}});
+  send.mockResolvedValueOnce({}).mockResolvedValueOnce({});
+  await getMatchmakerConversation(own).mountConversation();
+  const {onSendStickerMessage} = getMatchmakerChatStore(own);
+  await Promise.all([onSendStickerMessage('a'), onSendStickerMessage('a')]);
+  expect([read(), send.mock.calls.length]).toEqual([['a success', 'a success'], 3]);
 });
 
 test.each([

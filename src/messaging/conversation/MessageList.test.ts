@@ -113,14 +113,18 @@ test('the peer has seen what was sent, which says nothing of what the member has
   expect(seen.mock.calls).toEqual([[PEER, [3, 1]]]);
 });
 
-test('a message that the peer has seen before the answer to its sending counts as seen', async () => {
+test('a message that the peer has seen before the answer to its sending, or before a late page, counts as seen', async () => {
   let answer = (_reply: unknown) => {};
   jest.spyOn(PrivateAPIAdapter, 'vt7SendMessage').mockReturnValue(new Promise(resolve => (answer = resolve)) as never);
   const sending = getMessageListStore(PEER).sendMessageToServer({messageType: 'text', messageText: 'Salam'});
   await messageSeenNotification({senderID: PEER, messages: ['4']} as PushNotificationRecord);
   answer({status: 'OK', data: {message_id: 4, conversation_id: 9}});
   await sending;
-  expect(getMessageListStore(PEER).messageEntries).toMatchObject([{messageID: 4, isSeen: 1, status: 'success'}]);
+  const isSeen = () => expect(getMessageListStore(PEER).messageEntries).toMatchObject([{messageID: 4, isSeen: 1, status: 'success'}]);
+  isSeen();
+  answerPages(pageOf([serverMessage(4, {sender_id: ME, is_seen: 0})]));
+  await getMessageListStore(PEER).fetchMessagesFromServer();
+  isSeen();
 });
 
 test('a deleted conversation does not come back from the phone', async () => {

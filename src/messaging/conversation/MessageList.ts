@@ -37,8 +37,8 @@ export class MessageList {
   hasMoreMessages = false;
   isLoadingMoreMessages = false;
   sendLikeMessageLoading = false;
-  /** The newest message that the peer has seen. That can be known before the answer to its sending. */
-  lastSeenID = 0;
+  /** The newest message that the peer has seen. */
+  private lastSeenID = 0;
 
   private isCacheFetchedOnMount = false;
   private isServerFetchedOnMount = false;
@@ -46,7 +46,7 @@ export class MessageList {
 
   constructor(readonly peerID: number) {
     this.draft = new MessageDraft(isTyping => this.writeTyping(isTyping));
-    makeAutoObservable<MessageList, 'isCacheFetchedOnMount' | 'isServerFetchedOnMount' | 'firstPage'>(
+    makeAutoObservable<MessageList, 'isCacheFetchedOnMount' | 'isServerFetchedOnMount' | 'firstPage' | 'lastSeenID'>(
       this,
       {
         peerID: false,
@@ -209,6 +209,11 @@ export class MessageList {
     if (this.isTwoSided) inboxes.markSeen(this.peerID);
   }
 
+  /** The peer can have seen it before the answer to its sending, or before a page that still counts it as unseen. */
+  isSeenByPeer({senderID, messageID}: Pick<MessageRecord, 'senderID' | 'messageID'>) {
+    return senderID === session.userID && messageID <= this.lastSeenID;
+  }
+
   sendMessageToServer(message: Outgoing) {
     return sendMessage(this, message);
   }
@@ -297,7 +302,9 @@ export class MessageList {
   /** The server's version of a message counts. What was sent from here stays known as such. */
   private takePage(page: readonly MessageRecord[], kept: readonly MessageRecord[]) {
     const echoIDs = new Map(this.messageEntries.map(({messageID, echoID}) => [messageID, echoID]));
-    const taken = page.map(each => each.with({echoID: echoIDs.get(each.messageID) ?? 0}));
+    const taken = page.map(each =>
+      each.with({echoID: echoIDs.get(each.messageID) ?? 0, isSeen: this.isSeenByPeer(each) ? 1 : each.isSeen}),
+    );
     this.setEntries(mergeMessages(taken, kept));
     saveMessagesToCache(this);
   }

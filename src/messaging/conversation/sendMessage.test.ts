@@ -161,6 +161,29 @@ test("what was on its way when the application closed has arrived, or is the mem
   expect(list().draft.typedMessage).toBe('');
 });
 
+test('what arrived after its failure was told is not sent twice', async () => {
+  const send = answerSend({});
+  const write = () => list().sendMessageToServer({messageType: 'text', messageText: 'Salam'});
+  await write();
+  expect([list().draft.typedMessage, send.mock.calls.length]).toEqual(['Salam', 1]);
+  const late = {message_id: 3, sender_id: ME, type: 'text', message: 'Salam', created_on: Date.now()};
+  jest.spyOn(PrivateAPIAdapter, 'getMessagesNewRouteWithLoadMore').mockResolvedValue({status: 'OK', data: {messages: [late]}} as never);
+  await write();
+  expect(list().messageEntries).toMatchObject([{messageID: 3, status: 'success'}]);
+  expect(send).toHaveBeenCalledTimes(1);
+  answerSend({status: 'OK', data: {message_id: 4, conversation_id: 5}});
+  await write();
+  expect(list().messageCount).toBe(2);
+});
+
+test('an older message like it does not pass for one that was lost', async () => {
+  const old = {message_id: 3, sender_id: ME, type: 'text', message: 'Salam', created_on: Date.now() - 86_400_000};
+  jest.spyOn(PrivateAPIAdapter, 'getMessagesNewRouteWithLoadMore').mockResolvedValue({status: 'OK', data: {messages: [old]}} as never);
+  answerSend({});
+  await list().sendMessageToServer({messageType: 'text', messageText: 'Salam'});
+  expect(list().draft.typedMessage).toBe('Salam');
+});
+
 test('a salam waits for the name of who sends it', async () => {
   getPersonalStore().editProfileValueInStore('basic_info', 'username', '');
   const load = jest.spyOn(getPersonalProfileStore(), 'getMyProfileFromDatabase').mockRejectedValue({});

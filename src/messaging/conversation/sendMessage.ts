@@ -102,6 +102,7 @@ const send = async (list: MessageList, echo: MessageRecord, message: Outgoing): 
   const {answer, arrived} = await sendOnce(
     () => callServer(list.peerUUID, message),
     () => findArrived(list, echo),
+    getUnsentMessages(list.peerID).isSentAgain(echo),
   );
   if (answer) return answer;
   if (!arrived) return {status: 'ERROR', errorCode: ''};
@@ -177,7 +178,7 @@ export const sendMessage = async (list: MessageList, message: Outgoing): Promise
     tellFailure(list, echo, message, result);
     return result;
   }
-  const sent = echo.with({...ids, status: 'success', isSeen: ids.messageID <= list.lastSeenID ? 1 : 0});
+  const sent = echo.with({...ids, status: 'success', isSeen: list.isSeenByPeer({...echo, ...ids}) ? 1 : 0});
   list.replaceEcho(echo, sent);
   void getAnalyticsStore().sendEvent(analyticsEvents.HV_SEND_MESSAGE);
   inboxes.removeRequest(list.peerID);
