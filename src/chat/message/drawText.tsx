@@ -5,6 +5,7 @@ import type {ColorName} from '../../ui/theme/colors';
 import {changeFontToArabic, getConversationFontProperties} from '../../ui/theme/fontProperties';
 import {rememberStyles} from '../../ui/theme/rememberStyles';
 import type {ThemeData} from '../../ui/theme/ThemeData';
+import {getTheme} from '../../ui/theme/Vt7Theme';
 import {BUBBLE_RADIUS, getCorners} from './bubbleStyles';
 import type {BubbleColors, BubbleProps, ChatMessage, MessageSide, TextSize} from './ChatMessage';
 import {drawTime} from './drawTime';
@@ -78,7 +79,10 @@ export const drawTextBubble = (theme: ThemeData, {message, side, form, size, col
 
 export const getTextColors = ({look, message, side}: BubbleProps): BubbleColors => {
   if (side === 'received') return look.getColors(message);
-  return {fill: message.status === 'error' ? 'PINK' : 'WHITE', text: 'NAVY', time: 'NAVY'};
+  if (message.status !== 'error') return {fill: 'WHITE', text: 'NAVY', time: 'NAVY'};
+  // The dark one of the two, whatever the theme.
+  const dark = getTheme().appTheme === 'DARK' ? 'WHITE' : 'NAVY';
+  return {fill: 'PINK', text: dark, time: dark};
 };
 
 export const drawText = (theme: ThemeData, bubble: BubbleProps) => {
