@@ -75,24 +75,30 @@ test('the banner of a message goes when its conversation opens', async ({page, s
   await expect(banner(page, 'Hana : How is the river?')).toBeHidden({timeout: 2000});
 });
 
-test('what comes into an open conversation in the background is seen on the return', async ({page, server}) => {
-  await openInbox(page, server);
-  await page.getByText('Hana', {exact: true}).click();
-  await expect(page.getByRole('textbox', {name: 'Write your message'})).toBeVisible();
-  await page.clock.runFor(3000);
-  await setVisibility(page, 'hidden');
-  await writeAs(server, HANA, YUSUF, 'Are you there?');
-  await expect(page.getByText('Are you there?', {exact: true}).last()).toBeVisible();
-  await page.clock.runFor(3000);
-  const isSeen = async () => {
-    const body = {offset: 0, peerID: YUSUF};
-    const {messages} = await server.control('as', {userID: HANA, route: 'vt7MessageCall/vt7GetMessagesNewRouteWithLoadMore', body});
-    return messages[0].is_seen;
-  };
-  expect(await isSeen()).toBe(0);
-  await setVisibility(page, 'visible');
-  await expect.poll(isSeen).toBe(1);
-});
+for (const [place, leave] of [
+  ['in the background', async () => {}],
+  ['while the gallery is open', (page: Page) => Promise.all([page.waitForEvent('filechooser'), button(page, 'Photo gallery').click()])],
+] as const) {
+  test(`what comes into an open conversation ${place} is seen on the return`, async ({page, server}) => {
+    await openInbox(page, server);
+    await page.getByText('Hana', {exact: true}).click();
+    await expect(page.getByRole('textbox', {name: 'Write your message'})).toBeVisible();
+    await page.clock.runFor(3000);
+    await leave(page);
+    await setVisibility(page, 'hidden');
+    await writeAs(server, HANA, YUSUF, 'Are you there?');
+    await expect(page.getByText('Are you there?', {exact: true}).last()).toBeVisible();
+    await page.clock.runFor(3000);
+    const isSeen = async () => {
+      const body = {offset: 0, peerID: YUSUF};
+      const {messages} = await server.control('as', {userID: HANA, route: 'vt7MessageCall/vt7GetMessagesNewRouteWithLoadMore', body});
+      return messages[0].is_seen;
+    };
+    expect(await isSeen()).toBe(0);
+    await setVisibility(page, 'visible');
+    await expect.poll(isSeen).toBe(1);
+  });
+}
 
 test('a message in the background waits in the inbox without a banner', async ({page, server}) => {
   await openInbox(page, server);

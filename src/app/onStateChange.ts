@@ -45,7 +45,7 @@ export const onStateChange = async (state: ApplicationState) => {
   const isEndOfSystemVisit = await appStateReset(isActive, isBlocked);
   void appStateNotification({isActive});
   if (isActive) void setSafeAreaInsets();
-  if (isEndOfSystemVisit) return;
+  if (isEndOfSystemVisit) return seeOpenConversation();
 
   if (isActive) sendAnalyticsAppStart();
   // Nothing below needs its answer, which a silent server keeps back.
@@ -64,6 +64,14 @@ const appStateReset = async (isActive: boolean, isBlocked: boolean) => {
   clearDelay('APP_STATE_BACKGROUND');
   getAppState().setShouldBlockAppState(false);
   return true;
+};
+
+/** What came during the visit is before the member's eyes now. */
+const seeOpenConversation = async () => {
+  const {conversationPeerID} = getGlobalStore();
+  if (getAppState().currentAppState !== 'active') return;
+  if (conversationPeerID !== 0) await getMessageListStore(conversationPeerID).updateMessagesAndConvserationAsSeen();
+  await getOpenConversation()?.catchUp();
 };
 
 /** What the system still shows of the application is seen now. */
