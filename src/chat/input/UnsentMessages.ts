@@ -1,4 +1,6 @@
+import {delay} from '../../core/delay';
 import {memberStoreByKey} from '../../core/memberStores';
+import {session} from '../../core/session';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {offerToTryAgain} from '../../shell/popups/notices';
 import type {ChatMessage} from '../message/ChatMessage';
@@ -14,6 +16,8 @@ type Kept = {
   messages: readonly Unsent[];
 };
 
+/** The member waits for the news of the failure meanwhile. */
+const LONGEST_LOOK = 5000;
 /** Clocks differ by less. */
 const SHORTLY = 10 * 60 * 1000;
 
@@ -59,8 +63,16 @@ class UnsentMessages {
     });
   }
 
+  /** Whether the server has it. `load` gives the member's messages there, or nothing without an answer. */
+  async look<M extends ChatMessage>(message: Unsent, load: () => Promise<readonly M[] | undefined>) {
+    const {number} = session;
+    const own = await Promise.race([load(), delay(LONGEST_LOOK, 'FIND_ARRIVED_MESSAGE').then(() => undefined)]);
+    if (!own || session.number !== number) return {isAnswered: false};
+    return {isAnswered: true, arrived: this.findArrived(message, own)};
+  }
+
   /** An own message like it that was not there before, and that isn't another one's. From now on it is this one's. */
-  findArrived<M extends ChatMessage>({type, message, createdOn}: Unsent, own: readonly M[]) {
+  private findArrived<M extends ChatMessage>({type, message, createdOn}: Unsent, own: readonly M[]) {
     const {newestID, arrivedIDs} = this.kept;
     const isAttachment = type === 'picture' || type === 'voice';
     // Where none was held, older ones may have been loaded since.

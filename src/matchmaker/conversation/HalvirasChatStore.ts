@@ -106,7 +106,7 @@ export class HalvirasChatStore {
         const answer = await attempt('sendHalvirasMessageToServer', () => senders[type](place, content, seconds));
         return answer?.status ? answer : undefined;
       },
-      () => conversation.findArrived(echo),
+      () => unsent.look(echo, conversation.loadOwnMessages),
       unsent.isSentAgain(echo),
     );
     // Another member may use this phone by now.

@@ -1,10 +1,8 @@
 import {makeAutoObservable, observableRef} from 'mobx';
-import {getUnsentMessages} from '../../chat/input/UnsentMessages';
 import {VoiceAudioHelper} from '../../chat/voice/VoiceAudioHelper';
 import type {APIResponse} from '../../core/api/APIPost';
 import {attempt} from '../../core/attempt';
 import {isPositiveNumber} from '../../core/checks';
-import {delay} from '../../core/delay';
 import {memberStoreByKey} from '../../core/memberStores';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {getGlobalStore} from '../../shell/GlobalStore';
@@ -22,9 +20,6 @@ const getOpenPlace = (): ConversationPlace | undefined => {
   if (!isMatchmakerKind(halvirasType)) return undefined;
   return {halvirasType, halviraUUID: halvirasHalviraUUID, peerUUID: halvirasPeerUUID};
 };
-
-/** The member waits for the news of the failure meanwhile. */
-const LONGEST_LOOK = 5000;
 
 /** The messages of one conversation, whether or not it is open. */
 export class HalvirasConversation {
@@ -150,16 +145,13 @@ export class HalvirasConversation {
     this.setMessages(this.messages.filter(each => each.status !== 'error' || each.type !== type));
   }
 
-  async findArrived(echo: MatchmakerMessage) {
-    const look = async () => {
-      // What was asked before says nothing about this one.
-      await this.loading;
-      this.expectMissedMessages();
-      await this.getMessages();
-      return this.isLoaded;
-    };
-    const isAnswered = await Promise.race([look(), delay(LONGEST_LOOK, 'FIND_ARRIVED_MESSAGE').then(() => false)]);
-    return {isAnswered, arrived: getUnsentMessages(this.containerKey).findArrived(echo, this.ownMessages)};
+  /** From the server; none without its answer. */
+  async loadOwnMessages() {
+    // What was asked before says nothing about the last one.
+    await this.loading;
+    this.expectMissedMessages();
+    await this.getMessages();
+    return this.isLoaded ? this.ownMessages : undefined;
   }
 
   /** The member's answer to an automated message. */

@@ -5,7 +5,6 @@ import {analyticsEvents, getAnalyticsStore} from '../../core/AnalyticsModel';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {sendOnce} from '../../core/api/sendOnce';
 import {attempt} from '../../core/attempt';
-import {delay} from '../../core/delay';
 import {toID} from '../../core/ids';
 import {readFile} from '../../core/localFiles';
 import {session} from '../../core/session';
@@ -87,22 +86,19 @@ const callServer = async (peerUUID: string, message: Outgoing): Promise<(Result 
   return reply?.status === 'ERROR' ? {status: 'serverWarning', errorCode: reply.errorCode ?? ''} : undefined;
 };
 
-/** The member waits for the news of the failure meanwhile. */
-const LONGEST_LOOK = 5000;
-
 const getOwn = (messages: readonly MessageRecord[] = []) => messages.filter(({senderID}) => senderID === session.userID);
 
-const findArrived = async ({peerID}: MessageList, echo: MessageRecord) => {
-  const page = await Promise.race([fetchPage(peerID), delay(LONGEST_LOOK, 'FIND_ARRIVED_MESSAGE')]);
-  if (typeof page === 'boolean') return {isAnswered: false};
-  return {isAnswered: page.isAnswered, arrived: getUnsentMessages(peerID).findArrived(echo, getOwn(page.messages))};
+const loadOwn = async (peerID: number) => {
+  const {isAnswered, messages} = await fetchPage(peerID);
+  return isAnswered ? getOwn(messages) : undefined;
 };
 
 const send = async (list: MessageList, echo: MessageRecord, message: Outgoing): Promise<Result & {ids?: Ids}> => {
+  const unsent = getUnsentMessages(list.peerID);
   const {answer, arrived} = await sendOnce(
     () => callServer(list.peerUUID, message),
-    () => findArrived(list, echo),
-    getUnsentMessages(list.peerID).isSentAgain(echo),
+    () => unsent.look(echo, () => loadOwn(list.peerID)),
+    unsent.isSentAgain(echo),
   );
   if (answer) return answer;
   if (!arrived) return {status: 'ERROR', errorCode: ''};
