@@ -178,7 +178,9 @@ export class InboxNewStore {
     this.setLoading(false);
   }
 
+  /** With their messages. */
   removeAllEntries() {
+    for (const {conversation} of this.inboxNewEntries) getMessageListStore(conversation.userID).resetStoreOnDeleteConversation();
     this.setInboxNewEntries([]);
   }
 

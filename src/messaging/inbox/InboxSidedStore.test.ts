@@ -5,7 +5,9 @@ import {session} from '../../core/session';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {writeWaiting} from '../../core/storage/writeSoon';
 import {getModalStore} from '../../shell/popups/ModalModel';
+import {getMessageListStore} from '../conversation/MessageList';
 import {MessageRecord} from '../conversation/MessageRecord';
+import {getUserInboxNewStore} from './InboxNewStore';
 import {getUserInboxSidedStore} from './InboxSidedStore';
 
 const OWN = 1;
@@ -104,6 +106,15 @@ test('a deleted conversation comes back with a new message, and only then', asyn
   expect(peersShown()).toEqual([5, 3]);
   store.updateConvLastMessage(40, pushed(4, 90), 0);
   expect(peersShown()).toEqual([4, 5, 3]);
+});
+
+test('once all conversations are deleted, none shows its old messages', () => {
+  getUserInboxNewStore().newMessageAdded(pushed(7, 90));
+  const lists = [4, 7].map(getMessageListStore);
+  for (const list of lists) list.addEntry(pushed(list.peerID, 90));
+  getUserInboxSidedStore().removeAllEntries();
+  getUserInboxNewStore().removeAllEntries();
+  expect(lists.map(({messageCount}) => messageCount)).toEqual([0, 0]);
 });
 
 test('the messages of a second are written together, and at once when the member leaves', () => {

@@ -172,7 +172,9 @@ export class InboxSidedStore {
     askYesOrNo({title: 'POP_UP_QUESTION_DELETE_ALL_CONVERSATIONS', image: 'HALVIRA', onYes: () => void this.deleteSelected()});
   }
 
+  /** With their messages. */
   removeAllEntries() {
+    for (const {conversation} of this.inboxSidedConversations) getMessageListStore(conversation.userID).resetStoreOnDeleteConversation();
     this.setInboxSidedConversations([]);
     this.inboxSidedConversationsToDelete = [];
     MMKVStorageAdapter.cacheCallDeleteInboxSidedArray();
