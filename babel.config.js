@@ -1,4 +1,7 @@
 module.exports = api => {
-  api.cache(true);
-  return {presets: ['babel-preset-expo']};
+  const isWeb = api.caller(caller => caller?.platform === 'web');
+  if (!isWeb) return {presets: ['babel-preset-expo']};
+  // Threads of their own get the text of what runs there. A browser has none.
+  const plugins = [['react-native-worklets/plugin', {omitNativeOnlyData: true}]];
+  return {presets: [['babel-preset-expo', {worklets: false}]], plugins};
 };

@@ -1,5 +1,5 @@
 import {type ComponentType, useState} from 'react';
-import {FlatList, type ListRenderItem, Text, TextInput, View} from 'react-native';
+import {FlatList, type ListRenderItem, Text, TextInput, type TextInputProps, View} from 'react-native';
 import Svg, {Path} from 'react-native-svg';
 import {session} from '../src/core/session';
 import {ConversationFooter} from '../src/messaging/conversation/ConversationFooter';
@@ -45,7 +45,9 @@ const bareRow: ListRenderItem<MessageRecord> = ({item}) => (
 
 const BareField = () => {
   const [text, setText] = useState('');
-  return <TextInput multiline value={text} onChangeText={setText} />;
+  const [height, setHeight] = useState(0);
+  const measure: TextInputProps['onContentSizeChange'] = ({nativeEvent}) => setHeight(nativeEvent.contentSize.height);
+  return <TextInput multiline value={text} onChangeText={setText} onContentSizeChange={measure} style={{minHeight: height}} />;
 };
 
 /** A conversation of so many messages, and the framework's own list upside down with the same in each row. */

@@ -28,7 +28,14 @@ export const createFeeds = (count: number): {ours: ComponentType; bare: Componen
     ),
     bare: () => (
       <ThemeProvider themeValue={getTheme().getThemeData}>
-        <FlatList data={getHomePageStore().mainPageFeeds} keyExtractor={getFeedKey} renderItem={renderFeedEntry} />
+        <FlatList
+          data={getHomePageStore().mainPageFeeds}
+          keyExtractor={getFeedKey}
+          renderItem={renderFeedEntry}
+          initialNumToRender={2}
+          maxToRenderPerBatch={1}
+          updateCellsBatchingPeriod={2000}
+        />
       </ThemeProvider>
     ),
   };

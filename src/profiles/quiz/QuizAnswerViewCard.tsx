@@ -44,7 +44,7 @@ export const QuizAnswerViewCard = withLiteObserverAndTheme<Props>(function QuizA
   return (
     <FlexBox fDirection="row" fAlign="center" style={card}>
       <FlexBox fDirection="column" fAlign="flex-end" style={{flex: 1}}>
-        <ThemedText fontSize={4} fontFamily="MEDIUM" color={newHvColors.PURPLE} textAlign="right" numberOfLines={1}>
+        <ThemedText fontSize={4} fontFamily="MEDIUM" color={newHvColors.PURPLE} textAlign="right" numberOfLines={2}>
           {getQuestionText(item, getShownGender(myProfile))}
         </ThemedText>
         <ThemedText fontSize={3.8} fontFamily="REGULAR" color={newHvColors.GRAY_TEXT} textAlign="right" numberOfLines={2}>
