@@ -90,7 +90,7 @@ const config: ExpoConfig = {
         // Never asked for, but Apple looks for a reason wherever a library could ask.
         locationAlwaysAndWhenInUsePermission: placeReason,
         locationAlwaysPermission: placeReason,
-        motionUsagePermission: 'Find out sooner where you are.',
+        motionUsagePermission: 'This helps to find out sooner where you are.',
       },
     ],
     [

@@ -133,7 +133,7 @@ test('a picture is cut where the member moved it; backing out and broken files a
     ['Picture for a chat', 300, 400],
   ] as const) {
     await choose(name, wide);
-    await dialog.getByRole('group', {name: 'Picture'}).hover();
+    await dialog.getByRole('group').hover();
     await page.mouse.wheel(2000, 0);
     await expect.poll(() => dialog.getByRole('group').evaluate(area => area.scrollLeft + area.clientWidth === area.scrollWidth)).toBe(true);
     await dialog.getByRole('button', {name: 'Choose'}).click();

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import type {PictureError} from '../../platform/media/PictureError';
 import {type CutPicture, picturePicker} from '../../platform/media/picturePicker';
+import {getCutPage} from '../../shell/permissions/pickPicture';
 import {Button} from '../../ui/buttons/Button';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {Vt7Image} from '../../ui/pictures/Vt7Image';
@@ -31,9 +32,9 @@ export const AlbumSection = withLiteObserverAndTheme(function AlbumSection({them
     }
   };
   const choices = {
-    'Picture for a profile': () => picturePicker.chooseFromGallery(memberPicture),
-    'Picture for a chat': () => picturePicker.chooseFromGallery(chatPicture),
-    Camera: () => picturePicker.takeWithCamera(memberPicture),
+    'Picture for a profile': () => picturePicker.chooseFromGallery(getCutPage(memberPicture)),
+    'Picture for a chat': () => picturePicker.chooseFromGallery(getCutPage(chatPicture)),
+    Camera: () => picturePicker.takeWithCamera(getCutPage(memberPicture)),
   };
   return (
     <Section title="Album">

@@ -3,7 +3,7 @@ import {analyticsEvents, getAnalyticsStore} from '../../core/AnalyticsModel';
 import {picturePicker} from '../../platform/media/picturePicker';
 import {getAppState} from '../../shell/AppState';
 import {getPermissionStore, type PermissionName} from '../../shell/permissions/Permission';
-import {pickOnce, pickPicture} from '../../shell/permissions/pickPicture';
+import {getCutPage, pickOnce, pickPicture} from '../../shell/permissions/pickPicture';
 import {savePicture} from '../pictures/savePicture';
 import type {ChatInputProps} from './ChatInputProps';
 import {checkVerified} from './verification';
@@ -20,7 +20,7 @@ const choosePicture = async ({event, choose, permission}: Source, send: Send) =>
   // The return from the camera or the gallery is none to the foreground.
   getAppState().setShouldBlockAppState(true);
   getAnalyticsStore().sendEvent(event);
-  const picture = await pickPicture(event, () => choose(PICTURE_SIZE));
+  const picture = await pickPicture(event, () => choose(getCutPage(PICTURE_SIZE)));
   if (!picture) return;
   send(await savePicture(picture.data));
   await picturePicker.remove(picture).catch(() => {});

@@ -21,6 +21,8 @@ export const shellTexts = {
     },
   },
   CHATS: {general: {AR: 'المحادثات', ENG: 'Chats', FR: 'Conversations', TR: 'Sohbetler'}},
+  CHOOSE_PICTURE: {general: {AR: 'اختيار', ENG: 'Choose', FR: 'Choisir', TR: 'Seç'}},
+  CUT_PICTURE: {general: {AR: 'قص الصورة', ENG: 'Cut the picture', FR: 'Recadrer la photo', TR: 'Fotoğrafı kırp'}},
   DATE_AND_TIME: {general: {AR: 'التاريخ والوقت', ENG: 'Date and Time', FR: 'Date et heure', TR: 'Tarih ve saat'}},
   INCORRECT_DEVICE_DATE: {
     general: {
@@ -138,6 +140,7 @@ export const shellTexts = {
   YOU_HAVE_AN_UPDATE: {
     general: {AR: 'يتوفّر تحديث جديد', ENG: 'An update is available', FR: 'Une mise à jour est disponible', TR: 'Yeni bir güncelleme var'},
   },
+  ZOOM: {general: {AR: 'تكبير الصورة', ENG: 'Zoom', FR: 'Agrandir', TR: 'Yakınlaştır'}},
 } satisfies TranslationTable;
 
 export const shellPopupTexts = {

@@ -1,16 +1,18 @@
 import {PictureError} from './PictureError';
-import type {CutPicture, PictureSize} from './picturePicker';
+import type {CutPage, CutPicture, PictureSize} from './picturePicker';
 
 /** The width in which the picture is cut, in pixels of the page. */
 const WIDTH = 300;
 
-const STYLE = `
-  dialog {box-sizing: border-box; padding: 16px; border: 1px solid #8a8a8a; border-radius: 12px}
-  dialog, dialog * {color-scheme: light; color: #222; font: 16px sans-serif}
-  dialog div {overflow: auto; scrollbar-width: none}
+const getStyle = ({ground, text, button, buttonText}: CutPage['colors']) => `
+  dialog {box-sizing: border-box; padding: 16px; border: 0; border-radius: 16px; background: ${ground}}
+  dialog * {box-sizing: border-box; font: 16px ReadexPro-Medium, sans-serif; color: ${text}; accent-color: ${button}}
+  dialog h2 {margin: 0 0 12px; text-align: center}
+  dialog div {overflow: auto; scrollbar-width: none; border-radius: 8px}
   dialog img {display: block; max-width: none}
-  dialog input, dialog button {display: block; width: 100%; box-sizing: border-box; margin: 12px 0 0}
-  dialog button {padding: 12px; border: 0; border-radius: 8px; background: #e8e8ee}`;
+  dialog input, dialog button {display: block; width: 100%; margin: 12px 0 0}
+  dialog button {height: 46px; border: 1px solid ${button}; border-radius: 23px; background: none}
+  dialog button[value=choose] {background: ${button}; color: ${buttonText}}`;
 
 const load = async (source: Blob) => {
   const picture = Object.assign(document.createElement('img'), {src: URL.createObjectURL(source), alt: ''});
@@ -37,35 +39,39 @@ const draw = (picture: HTMLImageElement, area: HTMLElement, {width, height}: Pic
 };
 
 /** A window of the size's shape, in which the browser itself moves the picture: by finger, wheel and keys, never past its edges. */
-export const cutPicture = async (source: Blob, size: PictureSize): Promise<CutPicture | undefined> => {
+export const cutPicture = async (source: Blob, page: CutPage): Promise<CutPicture | undefined> => {
   const picture = await load(source);
-  const dialog = Object.assign(document.createElement('dialog'), {ariaLabel: 'Cut the picture'});
+  const {width, height, words, colors} = page;
+  const dialog = Object.assign(document.createElement('dialog'), {ariaLabel: words.title});
+  const title = Object.assign(document.createElement('h2'), {textContent: words.title});
   const form = Object.assign(document.createElement('form'), {method: 'dialog'});
-  const area = Object.assign(document.createElement('div'), {tabIndex: 0, ariaLabel: 'Picture', role: 'group'});
+  const area = Object.assign(document.createElement('div'), {tabIndex: 0, ariaLabel: words.title, role: 'group'});
   const zoom = Object.assign(document.createElement('input'), {
     type: 'range',
     min: '1',
     max: '4',
     step: '0.1',
     value: '1',
-    ariaLabel: 'Zoom',
+    ariaLabel: words.zoom,
   });
-  const buttons = ['Choose', 'Cancel'].map(text => Object.assign(document.createElement('button'), {value: text, textContent: text}));
+  const buttons = (['choose', 'cancel'] as const).map(value =>
+    Object.assign(document.createElement('button'), {value, textContent: words[value]}),
+  );
 
-  const height = (WIDTH * size.height) / size.width;
-  const fitted = Math.max(WIDTH, (height * picture.naturalWidth) / picture.naturalHeight);
-  area.style.cssText = `width: ${WIDTH}px; height: ${height}px`;
+  const areaHeight = (WIDTH * height) / width;
+  const fitted = Math.max(WIDTH, (areaHeight * picture.naturalWidth) / picture.naturalHeight);
+  area.style.cssText = `width: ${WIDTH}px; height: ${areaHeight}px`;
   const resize = () => {
     const growth = (fitted * zoom.valueAsNumber) / picture.width;
-    const [middle, centre] = [area.scrollLeft + WIDTH / 2, area.scrollTop + height / 2];
+    const [middle, centre] = [area.scrollLeft + WIDTH / 2, area.scrollTop + areaHeight / 2];
     picture.width = fitted * zoom.valueAsNumber;
-    area.scrollTo(middle * growth - WIDTH / 2, centre * growth - height / 2);
+    area.scrollTo(middle * growth - WIDTH / 2, centre * growth - areaHeight / 2);
   };
   zoom.oninput = resize;
 
   area.append(picture);
-  form.append(area, zoom, ...buttons);
-  dialog.append(Object.assign(document.createElement('style'), {textContent: STYLE}), form);
+  form.append(title, area, zoom, ...buttons);
+  dialog.append(Object.assign(document.createElement('style'), {textContent: getStyle(colors)}), form);
   document.body.append(dialog);
   dialog.showModal();
   resize();
@@ -74,7 +80,7 @@ export const cutPicture = async (source: Blob, size: PictureSize): Promise<CutPi
     let result: CutPicture | undefined;
     // Once closed the dialog has lost its scroll place.
     form.onsubmit = ({submitter}) => {
-      if (submitter === buttons[0]) result = draw(picture, area, size);
+      if (submitter === buttons[0]) result = draw(picture, area, page);
     };
     dialog.onclose = () => {
       dialog.remove();

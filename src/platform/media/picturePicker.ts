@@ -6,19 +6,25 @@ import {PictureError, type PictureProblem} from './PictureError';
 
 export type PictureSize = {width: number; height: number};
 
+/** The page on which the member cuts a picture to its size. Phones give it colours of their own. */
+export type CutPage = PictureSize & {
+  words: Record<'title' | 'choose' | 'cancel' | 'zoom', string>;
+  colors: Record<'ground' | 'text' | 'button' | 'buttonText', string>;
+};
+
 /** A JPEG of the asked size, upright and without its place: in base64, and as the address of a temporary file for image views. */
 export type CutPicture = {data: string; path: string};
 
 /** The member cuts every picture to its size. All resolve to undefined when the member backs out, and reject with a `PictureError`. */
 export type PicturePicker = {
-  chooseFromGallery: (size: PictureSize) => Promise<CutPicture | undefined>;
+  chooseFromGallery: (page: CutPage) => Promise<CutPicture | undefined>;
   /**
    * iOS never answers when the member takes a picture and then backs out of cutting it:
    * let no loading state wait for the answer, and allow the next press.
    */
-  takeWithCamera: (size: PictureSize) => Promise<CutPicture | undefined>;
+  takeWithCamera: (page: CutPage) => Promise<CutPicture | undefined>;
   /** `address` may also lie on the network. */
-  cut: (address: string, size: PictureSize) => Promise<CutPicture | undefined>;
+  cut: (address: string, page: CutPage) => Promise<CutPicture | undefined>;
   /** Deletes the temporary file, once nothing shows it any more. What was moved into the gallery stays there. */
   remove: (picture: Pick<CutPicture, 'path'>) => Promise<void>;
   /** Deletes all temporary files. */
@@ -36,9 +42,13 @@ const problems: Record<string, PictureProblem> = {
   E_LOW_MEMORY_ERROR: 'UNREADABLE',
 };
 
-const getOptions = (size: PictureSize) =>
+const getOptions = ({width, height, words}: CutPage) =>
   ({
-    ...size,
+    width,
+    height,
+    cropperToolbarTitle: words.title,
+    cropperChooseText: words.choose,
+    cropperCancelText: words.cancel,
     mediaType: 'photo',
     cropping: true,
     includeBase64: true,
@@ -83,9 +93,9 @@ const settle = async (picking: Promise<Image | Image[]>): Promise<CutPicture | u
 };
 
 export const picturePicker: PicturePicker = {
-  chooseFromGallery: size => settle(ImagePicker.openPicker({...getOptions(size), enableRotationGesture: true})),
-  takeWithCamera: size => settle(ImagePicker.openCamera(getOptions(size))),
-  cut: (address, size) => settle(ImagePicker.openCropper({...getOptions(size), path: address})),
+  chooseFromGallery: page => settle(ImagePicker.openPicker({...getOptions(page), enableRotationGesture: true})),
+  takeWithCamera: page => settle(ImagePicker.openCamera(getOptions(page))),
+  cut: (address, page) => settle(ImagePicker.openCropper({...getOptions(page), path: address})),
   remove: async ({path}) => {
     const isInGallery = Platform.OS === 'android' && !path.startsWith(getPictures().uri);
     if (!isInGallery) erase(new File(path));

@@ -22,18 +22,18 @@ const fetchPicture = async (address: string) => {
 };
 
 export const picturePicker: PicturePicker = {
-  chooseFromGallery: async size => {
+  chooseFromGallery: async page => {
     const file = await chooseFile();
-    return file && cutPicture(file, size);
+    return file && cutPicture(file, page);
   },
-  takeWithCamera: async size => {
+  takeWithCamera: async page => {
     if (!(await hasCamera())) throw new PictureError('NO_CAMERA');
     const file = await chooseFile('user');
-    return file && cutPicture(file, size);
+    return file && cutPicture(file, page);
   },
-  cut: async (address, size) => {
+  cut: async (address, page) => {
     const picture = await fetchPicture(address).catch(error => Promise.reject(new PictureError('UNREADABLE', error)));
-    return cutPicture(picture, size);
+    return cutPicture(picture, page);
   },
   // The picture lies in its address.
   remove: async () => {},

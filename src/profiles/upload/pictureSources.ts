@@ -5,7 +5,7 @@ import {isDefinedString} from '../../core/checks';
 import {moveToMediaStore} from '../../platform/media/moveToMediaStore';
 import {type CutPicture, picturePicker} from '../../platform/media/picturePicker';
 import {getPermissionStore, type PermissionName} from '../../shell/permissions/Permission';
-import {pickPicture} from '../../shell/permissions/pickPicture';
+import {getCutPage, pickPicture} from '../../shell/permissions/pickPicture';
 import {openRefusalPopUp} from '../../shell/popups/notices';
 
 export type PictureSourceName = 'CAMERA' | 'GALLERY' | 'FACEBOOK';
@@ -18,7 +18,7 @@ const ask = (permission: PermissionName) => getPermissionStore().hasPermission(p
 const getImageBySelfiePress: Source = async () => {
   // One by one: Android refuses a second question while the first is open.
   const answers = [await ask('STORAGE'), await ask('CAMERA')];
-  return answers.includes(false) ? undefined : pickPicture('ERROR-getImageByCamera', () => picturePicker.takeWithCamera(SIZE));
+  return answers.includes(false) ? undefined : pickPicture('ERROR-getImageByCamera', () => picturePicker.takeWithCamera(getCutPage(SIZE)));
 };
 
 /** From Android 12 on a picture that was chosen and cut is kept in the gallery. */
@@ -31,7 +31,7 @@ const getImageFromGallery: Source = async () => {
   const isGranted = await ask('STORAGE');
   await getPermissionStore().checkIfLimited();
   if (!isGranted) return undefined;
-  const picture = await pickPicture('ERROR-getImageFromGallery', () => picturePicker.chooseFromGallery(SIZE));
+  const picture = await pickPicture('ERROR-getImageFromGallery', () => picturePicker.chooseFromGallery(getCutPage(SIZE)));
   return picture && handleAndroidEdgeCase(picture);
 };
 
@@ -40,7 +40,7 @@ const getImageFromFacebook: Source = async () => {
   try {
     const isSignedIn = await FacebookLoginHelper.login('UPLOAD_IMAGE');
     const address = isSignedIn && (await FacebookLoginHelper.getImageGraphData()).picture?.data?.url;
-    if (isDefinedString(address)) return await picturePicker.cut(address, SIZE);
+    if (isDefinedString(address)) return await picturePicker.cut(address, getCutPage(SIZE));
   } catch (error) {
     getCrashlyticsStore().logError(error, 'ERROR-onFacebookPressed', {});
   }

@@ -18,7 +18,7 @@ export const QuestionTitleBlock = withLiteObserverAndTheme<Props>(function Quest
   const {unitX, unitY, newHvColors} = theme;
   if (isCountryQuestion(state) && getKeyBoardStore().isKeyboardOpen) return null;
   return (
-    <FlexBox fDirection="column" fAlign="flex-end" style={{width: 99 * unitX, height: 26.2 * unitY}}>
+    <FlexBox fDirection="column" fAlign="flex-end" style={{width: 99 * unitX, minHeight: 26.2 * unitY}}>
       <ThemedText
         role="heading"
         fontSize={6.6}
@@ -26,7 +26,7 @@ export const QuestionTitleBlock = withLiteObserverAndTheme<Props>(function Quest
         color={newHvColors.PURPLE}
         textAlign="right"
         numberOfLines={subText ? 1 : 2}
-        style={{maxHeight: (subText ? 10.6 : 21.4) * unitY}}
+        style={{flexShrink: 0, maxHeight: (subText ? 11 : 21.4) * unitY}}
       >
         {text}
       </ThemedText>

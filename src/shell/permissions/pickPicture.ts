@@ -1,6 +1,8 @@
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
+import {AppTranslations} from '../../i18n/AppTranslations';
 import {PictureError} from '../../platform/media/PictureError';
-import type {CutPicture} from '../../platform/media/picturePicker';
+import type {CutPage, CutPicture, PictureSize} from '../../platform/media/picturePicker';
+import {getTheme} from '../../ui/theme/Vt7Theme';
 import {openErrorPopUp} from '../popups/notices';
 
 /** Milliseconds until a camera surely covers the button that opened it. */
@@ -22,6 +24,21 @@ export const pickOnce = async (steps: () => Promise<void>) => {
   if (isPicking) return;
   isPicking = true;
   await steps().finally(hearAgain);
+};
+
+/** What the member cuts a picture with, in the language and the colours of the moment. */
+export const getCutPage = (size: PictureSize): CutPage => {
+  const {WHITE, NAVY, GREEN, CONSTANT_WHITE} = getTheme().getThemeData.newHvColors;
+  return {
+    ...size,
+    words: {
+      title: AppTranslations.get('CUT_PICTURE'),
+      choose: AppTranslations.get('CHOOSE_PICTURE'),
+      cancel: AppTranslations.get('CANCEL'),
+      zoom: AppTranslations.get('ZOOM'),
+    },
+    colors: {ground: WHITE, text: NAVY, button: GREEN, buttonText: CONSTANT_WHITE},
+  };
 };
 
 /** Who backs out or refuses knows why there is no picture; who chose one that can't be read doesn't. */
