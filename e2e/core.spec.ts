@@ -106,7 +106,7 @@ for (const kind of ['conversation', 'matchmaker'] as const) {
     const peerPage = await (await browser.newContext()).newPage();
     const member = await open(page, 'yusuf@example.com');
     const peer = await open(peerPage, 'maryam@example.com');
-    const isTyping = await page.evaluateHandle(([name, uuid]) => core.streamToBox(core.typing[name].isTyping(uuid), false), [
+    const isTyping = await page.evaluateHandle(([name, uuid]) => core.watch(core.streamToBox(core.typing[name].isTyping(uuid), false)), [
       kind,
       peer.uuid,
     ] as const);

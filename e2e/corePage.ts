@@ -1,5 +1,6 @@
 import {openErrorPopUp} from '../src/shell/popups/notices';
 import 'expo';
+import {autorun, type IObservableValue} from 'mobx';
 import {AppRegistry} from 'react-native';
 import {connectApplication} from '../src/app/connect';
 import {setUserDataFromMMKV} from '../src/app/UserSessionData';
@@ -39,8 +40,14 @@ const core = {
   getAppUnderMaintenanceStore,
   getModalStore,
   openErrorPopUp,
-  streamToBox,
   typing,
+
+  /** A value as long as a page shows it. */
+  watch: <Value>(box: Pick<IObservableValue<Value>, 'get'>) => {
+    autorun(() => void box.get());
+    return box;
+  },
+  streamToBox,
 
   signIn: async (email: string) => {
     const reply = await PublicAPIAdapter.loginByEmail(email, 'salaam123', 'device');
