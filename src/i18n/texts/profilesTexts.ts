@@ -202,7 +202,7 @@ export const profilesTexts = {
     m: {FR: 'Recommandée pour vous'},
     f: {FR: 'Recommandé pour vous'},
   },
-  REQUEST_PICTURE: {general: {AR: 'رؤية الصور', ENG: 'Reveal', FR: 'Demander à voir', TR: 'Fotoğraf iste'}},
+  REQUEST_PICTURE: {general: {AR: 'رؤية الصور', ENG: 'Reveal', FR: 'Voir la photo', TR: 'Fotoğraf iste'}},
   REVEAL_PROFILE_ID: {
     general: {AR: 'إظهار رقم الملف الشخصي', ENG: 'Reveal Profile ID', FR: "Afficher l'ID du profil", TR: 'Profil numarasını göster'},
   },
