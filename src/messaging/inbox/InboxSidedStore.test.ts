@@ -101,7 +101,9 @@ test.each([
 
 test('a deleted conversation comes back with a new message, and only then', async () => {
   const store = getUserInboxSidedStore();
+  store.updateConvLastMessage(40, pushed(4, 80).with({senderID: OWN, recipientID: 4}), 1);
   await store.removeEntryByUserID(4, true);
+  store.updateInboxSidedLastMessageStatus(4, 'success', 1);
   store.newMessageAdded(pushed(4, 90), 0, false, 'uuid-4');
   expect(peersShown()).toEqual([5, 3]);
   store.updateConvLastMessage(40, pushed(4, 90), 0);

@@ -126,7 +126,7 @@ export class InboxSidedStore {
   /** Of the member's own last message to that peer. */
   updateInboxSidedLastMessageStatus(peerID: number, status: string, isSeen: number) {
     const entry = this.inboxSidedConversations.find(({message}) => isSameID(message.recipientID, peerID));
-    if (entry) this.replace(entry, {message: entry.message.with({status, isSeen}), hidden: false});
+    if (entry) this.replace(entry, {message: entry.message.with({status, isSeen})});
   }
 
   /** The unread mark goes before the server has answered. */
