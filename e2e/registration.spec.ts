@@ -60,7 +60,7 @@ test.describe('in Arabic', () => {
     await button(page, 'إضافة صورة').last().click();
     await button(page, 'معرض الصور').click();
     await (await chooser).setFiles('dev-server/portraits/1003-1.webp');
-    await page.getByRole('dialog', {name: 'Cut the picture'}).getByRole('button', {name: 'Choose'}).click();
+    await page.getByRole('dialog', {name: 'قص الصورة'}).getByRole('button', {name: 'اختيار'}).click();
     await goOn(page, person);
     await server.answer({route: 'vt7PictureCall/vt7AddPictureRoute', errorNumber: 1003});
     await button(page, person.next).click();
