@@ -4,9 +4,6 @@ import {View} from 'react-native';
 import {useAnimatedReaction} from 'react-native-reanimated';
 import type {AnimatedLottieViewProps} from './animationFile';
 
-/** Nobody sees finer steps, and each one draws the whole picture. */
-const STEPS_PER_FRAME = 4;
-
 export const AnimatedLottieView: ComponentType<AnimatedLottieViewProps> = ({source, progress, style}) => {
   const container = useRef<View>(null);
   const player = useRef<AnimationItem>(null);
@@ -23,12 +20,9 @@ export const AnimatedLottieView: ComponentType<AnimatedLottieViewProps> = ({sour
     return () => player.current?.destroy();
   }, [source]);
 
-  const lastFrame = (source as {op: number}).op - 1;
   useAnimatedReaction(
-    () => Math.round(progress.value * lastFrame * STEPS_PER_FRAME) / STEPS_PER_FRAME,
-    (frame, before) => {
-      if (frame !== before) player.current?.goToAndStop(frame, true);
-    },
+    () => progress.value,
+    value => player.current?.goToAndStop(value * (player.current.totalFrames - 1), true),
   );
 
   return <View ref={container} style={style} />;
