@@ -2,6 +2,7 @@ import {sendTakePledgeAnalytics} from '../../core/AnalyticsModel';
 import {AppUtilities} from '../../core/AppUtilities';
 import {attempt} from '../../core/attempt';
 import {AppTranslations} from '../../i18n/AppTranslations';
+import {getGlobalStore} from '../../shell/GlobalStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {Button} from '../../ui/buttons/Button';
 import {FlexBox} from '../../ui/layout/FlexBox';
@@ -80,6 +81,8 @@ const Sheet = withLiteObserverAndTheme(function Sheet({theme}) {
 export const Welcome = withLiteObserverAndTheme(function Welcome({theme}) {
   const {unitX, unitY, newHvColors} = theme;
   const width = 108 * unitX;
+  // Under the splash nobody sees it, and most starts go on to another page.
+  if (!getGlobalStore().isAppLoaded) return null;
   const backgroundColor = getTheme().appTheme === 'DARK' ? newHvColors.PURPLE : newHvColors.LIGHT_PURPLE;
   return (
     <FlexBox fDirection="column" fAlign="center" style={{width, height: 192 * unitY, backgroundColor}}>
