@@ -22,6 +22,7 @@ test('what must be dealt with first lies on top', async () => {
     render(<Application />);
   });
   await act(async () => {
+    getGlobalStore().setAppLoaded(true);
     getNoConnectionStore().setInernetConnection(false);
     getGlobalStore().openLoading();
     openErrorPopUp();

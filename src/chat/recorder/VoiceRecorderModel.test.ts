@@ -86,6 +86,28 @@ test('nothing records for a finger that left while the member was asked, or the 
   expect([isRunning, model.isRecording, done.mock.calls.length]).toEqual([false, false, 0]);
 });
 
+test('a quick second press gets a recording of its own', async () => {
+  // The finger of the first was taken away, and what it said is dropped.
+  await hold(4);
+  void model.lose();
+  await hold(0.5);
+  await model.finish('DELETE_OR_SEND');
+  await jest.advanceTimersByTimeAsync(5000);
+  expect([isRunning, model.recordingTime, done.mock.calls.length]).toEqual([false, 0, 0]);
+
+  // The first was let go while the recorder started.
+  jest.spyOn(recorder, 'start').mockImplementation(async () => {
+    await new Promise(resolve => setTimeout(resolve, 500));
+    isRunning = true;
+  });
+  await hold(0.1);
+  await model.finish('DELETE_OR_SEND');
+  await hold(4);
+  expect(isRunning).toBe(true);
+  await model.finish('DELETE_OR_SEND');
+  expect(done.mock.calls).toEqual([[expect.any(String), 3]]);
+});
+
 test('leaving the application drops the recording; a microphone that refuses leaves nothing behind', async () => {
   let leave = () => {};
   jest.spyOn(applicationState, 'listenToApplicationState').mockImplementation(listener => {

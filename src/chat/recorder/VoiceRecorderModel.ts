@@ -33,18 +33,32 @@ export class VoiceRecorderModel {
   /** Each press has its own mark: permissions and the recorder answer late. */
   private press: Press | undefined;
   private endListening: (() => void) | undefined;
+  /** There is one recorder: a press waits until it has started, and perhaps ended again, for the one before. */
+  private turn = Promise.resolve();
 
   constructor() {
-    makeAutoObservable<VoiceRecorderModel, 'press' | 'endListening'>(this, {press: false, endListening: false}, {autoBind: true});
+    makeAutoObservable<VoiceRecorderModel, 'press' | 'endListening' | 'turn'>(
+      this,
+      {press: false, endListening: false, turn: false},
+      {autoBind: true},
+    );
   }
 
   async recordVoiceMessage(onDoneRecording: OnDoneRecording) {
+    // The finger of the press before was taken away, and nobody has closed the panel yet.
+    if (this.isRecording) void this.stop(false);
     const press = {onDoneRecording};
     this.press = press;
     const button = getPanResponderStore();
     button.resetMovement();
     void button.handleVoiceRecorderPanResponderStatus();
-    if (!checkVerified() || !(await mayRecord()) || this.press !== press) return;
+    if (!checkVerified() || !(await mayRecord())) return;
+    this.turn = this.turn.then(() => this.start(press));
+    await this.turn;
+  }
+
+  private async start(press: Press) {
+    if (this.press !== press) return;
     try {
       await VoiceAudioHelper.record();
     } catch (error) {
