@@ -33,8 +33,8 @@ class UnsentMessages {
   private kept: Kept;
   /** Were on their way when the application was closed. */
   private left: readonly Unsent[];
-  /** What the member has again. */
-  private readonly returned = new Set<string>();
+  /** What the member has again, each with the newest message's id before it was sent first. */
+  private readonly returned = new Map<string, number>();
 
   constructor(private readonly chat: string | number) {
     this.kept = MMKVStorageAdapter.cacheCallGetUnsentMessages<Kept>(chat) ?? {newestID: 0, arrivedIDs: [], messages: []};
@@ -42,9 +42,17 @@ class UnsentMessages {
   }
 
   add(message: Unsent, held: readonly ChatMessage[]) {
-    const {kept} = this;
-    const newestID = held.reduce((newest, each) => (isOnServer(each) ? Math.max(newest, each.messageID) : newest), 0);
-    this.keep({...(kept.messages.length > 0 ? kept : {newestID, arrivedIDs: []}), messages: [...kept.messages, message]});
+    const {kept, returned} = this;
+    // A text stands in the field again: whoever sends another one has changed it.
+    if (message.type === 'text')
+      for (const content of [...returned.keys()])
+        if (content.startsWith('text ') && content !== getContent(message)) returned.delete(content);
+    const newestHeld = held.reduce((newest, each) => (isOnServer(each) ? Math.max(newest, each.messageID) : newest), 0);
+    const before = kept.messages.length > 0 ? kept.newestID : newestHeld;
+    const newestID = Math.min(before, returned.get(getContent(message)) ?? before);
+    const oldestStart = Math.min(newestID, ...returned.values());
+    const arrivedIDs = kept.arrivedIDs.filter(id => id > oldestStart);
+    this.keep({newestID, arrivedIDs, messages: [...kept.messages, message]});
   }
 
   /** Once for each that came back. */
@@ -55,7 +63,7 @@ class UnsentMessages {
   /** It has arrived under that id, or the member knows that it hasn't. */
   remove(message: Unsent, arrivedID?: number) {
     const {newestID, arrivedIDs, messages} = this.kept;
-    if (!arrivedID) this.returned.add(getContent(message));
+    if (!arrivedID) this.returned.set(getContent(message), newestID);
     this.keep({
       newestID,
       arrivedIDs: arrivedID ? [...arrivedIDs, arrivedID] : arrivedIDs,

@@ -176,6 +176,20 @@ test('what arrived after its failure was told is not sent twice', async () => {
   expect(list().messageCount).toBe(2);
 });
 
+test('nor is it when the peer has answered it meanwhile', async () => {
+  holdMessages(PEER, ME);
+  const send = answerSend({});
+  const write = () => list().sendMessageToServer({messageType: 'text', messageText: 'Salam'});
+  await write();
+  const row = (message_id: number, sender_id: number) => ({message_id, sender_id, type: 'text', message: 'Salam'});
+  list().addEntry(createLocalMessageFromServerResponse(row(11, PEER)));
+  const messages = [row(11, PEER), row(10, ME), row(9, PEER)];
+  jest.spyOn(PrivateAPIAdapter, 'getMessagesNewRouteWithLoadMore').mockResolvedValue({status: 'OK', data: {messages}} as never);
+  await write();
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(list().messageEntries.map(({messageID}) => messageID)).toEqual([11, 10, 9, 8]);
+});
+
 test('an older message like it does not pass for one that was lost', async () => {
   const old = {message_id: 3, sender_id: ME, type: 'text', message: 'Salam', created_on: Date.now() - 86_400_000};
   jest.spyOn(PrivateAPIAdapter, 'getMessagesNewRouteWithLoadMore').mockResolvedValue({status: 'OK', data: {messages: [old]}} as never);
