@@ -6,6 +6,7 @@ import {session} from '../../core/session';
 import {getAppCache} from '../../core/storage/AppCache';
 import {messageSeenNotification} from '../../notifications/push/chatNotifications';
 import type {PushNotificationRecord} from '../../notifications/push/PushNotificationRecord';
+import {getGlobalStore} from '../../shell/GlobalStore';
 import {getMessageListStore} from './MessageList';
 import {createLocalMessageFromServerResponse} from './MessageRecord';
 
@@ -135,4 +136,18 @@ test('a deleted conversation does not come back from the phone', async () => {
   getMessageListStore(PEER).fetchMessagesFromCache();
   await getMessageListStore(PEER).fetchMessagesFromServerOnMount();
   expect(idsOf()).toEqual([]);
+});
+
+test('a conversation that could not load is not seen as a whole; what "load more" brings then is', async () => {
+  const [seen, whole] = (['setMessagesSeen', 'setConversationSeen'] as const).map(name =>
+    jest.spyOn(PrivateAPIAdapter, name).mockResolvedValue({}),
+  );
+  const list = getMessageListStore(PEER);
+  list.setEntries([serverMessage(2), serverMessage(1, {sender_id: ME})].map(createLocalMessageFromServerResponse));
+  getGlobalStore().setConversationParameters(PEER, 9, 'peer');
+  answerPages(undefined, pageOf([serverMessage(3, {is_seen: 0}), serverMessage(2), serverMessage(1, {sender_id: ME})]));
+  await list.mountComponent();
+  expect(whole).not.toHaveBeenCalled();
+  await list.loadOlderMessages();
+  expect([seen?.mock.calls, whole?.mock.calls]).toEqual([[[PEER, [3]]], [[PEER]]]);
 });

@@ -173,10 +173,12 @@ export class MessageList {
     const isAnswered = await (this.isServerFetchedOnMount ? this.loadOlderPage() : this.fetchMessagesFromServer());
     this.setIsLoadingMoreMessages(false);
     if (!isAnswered && this.isOpen) openErrorPopUp();
+    if (this.notSeenMessagesCount > 0 && this.isInSight()) await this.updateMessagesAndConvserationAsSeen();
   }
 
-  /** Messages came that no push brought: the next opening asks the server again, and an open conversation does so now. */
-  async expectMissedMessages() {
+  /** The server's newest message. Where no push brought it, the next opening asks again, and an open conversation does so now. */
+  async catchUpWith({messageID}: MessageRecord) {
+    if (this.messageEntries.some(each => each.messageID === messageID)) return;
     this.isServerFetchedOnMount = false;
     if (this.isOpen) await this.mountComponent();
   }
@@ -204,9 +206,10 @@ export class MessageList {
     if (Platform.OS === 'ios') await localNotifications.setBadge(0);
   }
 
+  /** Without the newest page there may be messages that nobody has seen. */
   async updateMessagesAndConvserationAsSeen() {
     await this.serverSetAllMessagesSeen();
-    if (this.isTwoSided) inboxes.markSeen(this.peerID);
+    if (this.isTwoSided && this.isServerFetchedOnMount) inboxes.markSeen(this.peerID);
   }
 
   /** The peer can have seen it before the answer to its sending, or before a page that still counts it as unseen. */

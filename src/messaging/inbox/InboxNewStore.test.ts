@@ -2,6 +2,7 @@ import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {forgetMember} from '../../core/memberStores';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {writeWaiting} from '../../core/storage/writeSoon';
+import {getMessageListStore} from '../conversation/MessageList';
 import {MessageRecord} from '../conversation/MessageRecord';
 import {getUserInboxNewStore} from './InboxNewStore';
 import {getUserInboxSidedStore} from './InboxSidedStore';
@@ -71,4 +72,29 @@ test('a pushed message joins its card once; one without an id changes nothing', 
   const messages = () => inbox().inboxNewEntries.map(entry => entry.messages.map(({messageID}) => messageID));
   for (const message of [pushed(4, 90), pushed(4, 90), pushed(Number.NaN, 91), pushed(8, 92)]) inbox().newMessageAdded(message);
   expect(messages()).toEqual([[5], [4, 90], [3], [92]]);
+});
+
+test('a deleted request comes back with a new message only, and without the old ones', async () => {
+  jest.spyOn(PrivateAPIAdapter, 'deleteConversations').mockResolvedValue({status: 'OK'});
+  getMessageListStore(3).addEntry(pushed(3, 3));
+  const page = inbox().fetchInboxNewFromServer(false);
+  await inbox().removeInboxNewEntry(3, false);
+  await page;
+  expect([inbox().entriesCount, getMessageListStore(3).messageCount]).toEqual([2, 0]);
+  inbox().newMessageAdded(pushed(3, 9));
+  expect(inbox().entriesCount).toBe(3);
+});
+
+test('a further message that no push brought is in the conversation', async () => {
+  const page = (...ids: number[]) => ({status: 'OK', data: {messages: ids.map(id => toMessage(3, id))}}) as never;
+  const pages = jest.spyOn(PrivateAPIAdapter, 'getMessagesNewRouteWithLoadMore').mockResolvedValue(page(3));
+  const list = getMessageListStore(3);
+  await list.fetchMessagesFromServerOnMount();
+  jest
+    .spyOn(PrivateAPIAdapter, 'getInboxNewConversationsWithoutUserData')
+    .mockResolvedValue({status: 'OK', data: {result: [{user_id: 3}], messages: [toMessage(3, 3), toMessage(3, 9)]}} as never);
+  await inbox().fetchInboxNewFromServer(false);
+  pages.mockResolvedValue(page(9, 3));
+  await list.fetchMessagesFromServerOnMount();
+  expect(list.messageCount).toBe(2);
 });

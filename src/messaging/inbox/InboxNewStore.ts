@@ -44,9 +44,11 @@ export class InboxNewStore {
   hasFailed = false;
   inboxNewSearchedFromFooter = false;
   private chosenIndex = 0;
+  /** The newest message of each peer whose request the member has deleted. */
+  private readonly deleted = new Map<number, number>();
 
   constructor() {
-    makeAutoObservable(this, {inboxNewEntries: observableRef}, {autoBind: true});
+    makeAutoObservable<InboxNewStore, 'deleted'>(this, {inboxNewEntries: observableRef, deleted: false}, {autoBind: true});
   }
 
   /** Whoever stands among the chats isn't a stranger, whatever the server lists. */
@@ -107,7 +109,11 @@ export class InboxNewStore {
       for (const {user_id, user_id_UUID} of result) {
         getPeerStore(toID(user_id)).setUUID(user_id_UUID);
         const entry = buildEntry(getLatestMessages(messages, toID(user_id)));
-        if (entry && !this.findEntry(entry)) this.setInboxNewEntries([...this.inboxNewEntries, entry]);
+        const newest = entry?.messages.at(-1);
+        // The page may be older than the deletion.
+        if (!entry || !newest || newest.messageID <= (this.deleted.get(entry.conversation.userID) ?? 0)) continue;
+        if (!this.findEntry(entry)) this.setInboxNewEntries([...this.inboxNewEntries, entry]);
+        void getMessageListStore(entry.conversation.userID).catchUpWith(newest);
       }
     });
   }
@@ -142,7 +148,7 @@ export class InboxNewStore {
     const entry = this.inboxNewEntries.find(({conversation}) => conversation.userID === peerID);
     if (!entry) return;
     this.setInboxNewEntries(this.inboxNewEntries.filter(each => each !== entry));
-    if (!localOnly && !(await hideConversation(entry.conversation.conversationID))) {
+    if (!localOnly && !(await this.deleteAtServer(entry))) {
       if (!this.findEntry(entry)) this.setInboxNewEntries([...this.inboxNewEntries, entry]);
     } else if (this.entriesCount === 0) await this.inboxNewEndReached();
   }
@@ -182,6 +188,14 @@ export class InboxNewStore {
   removeAllEntries() {
     for (const {conversation} of this.inboxNewEntries) getMessageListStore(conversation.userID).resetStoreOnDeleteConversation();
     this.setInboxNewEntries([]);
+  }
+
+  private async deleteAtServer({conversation: {conversationID, userID}, messages}: InboxNewEntry) {
+    this.deleted.set(userID, Math.max(...messages.map(({messageID}) => messageID)));
+    const isDeleted = await hideConversation(conversationID);
+    if (isDeleted) getMessageListStore(userID).resetStoreOnDeleteConversation();
+    else this.deleted.delete(userID);
+    return isDeleted;
   }
 
   private write() {

@@ -1,3 +1,4 @@
+import {when} from 'mobx';
 import {AppState} from 'react-native';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {forgetMember} from '../../core/memberStores';
@@ -85,6 +86,46 @@ test('a message that comes while a page is on its way stays the newest', async (
   await store.onRefresh();
   expect(peersShown()).toEqual([8, 4, 5, 3]);
   expect(store.inboxSidedUnreadCount).toBe(4);
+});
+
+test.each([
+  ['a page', 'getInboxSidedConversationsWithoutUserDataWithHasMore', () => getUserInboxSidedStore().onRefresh()],
+  ['the list of unread ones', 'getUnseenConversations', () => getUserInboxSidedStore().updateConversations()],
+] as const)('what the member reads while %s is on its way stays read', async (_case, route, refresh) => {
+  const store = getUserInboxSidedStore();
+  jest.spyOn(PrivateAPIAdapter, route).mockImplementation((async () => {
+    await store.updateConversationIsSeen(4);
+    return toPage([5, 4, 3]);
+  }) as never);
+  await refresh();
+  expect(store.inboxSidedUnreadCount).toBe(2);
+});
+
+test('the late answer to an own message hides no later one of the peer', () => {
+  const store = getUserInboxSidedStore();
+  store.updateConvLastMessage(40, pushed(4, 91), 0);
+  store.updateConvLastMessage(40, pushed(4, 90).with({senderID: OWN, recipientID: 4}), 1);
+  expect([store.inboxSidedConversationsArray[0]?.message.messageID, store.inboxSidedUnreadCount]).toEqual([91, 3]);
+});
+
+test('a message that only a refresh of the inbox brings is in its conversation, too', async () => {
+  const pages = jest.spyOn(PrivateAPIAdapter, 'getMessagesNewRouteWithLoadMore');
+  pages.mockResolvedValue({status: 'OK', data: {messages: [toMessage(4, 4)]}} as never);
+  const list = getMessageListStore(4);
+  await list.fetchMessagesFromServerOnMount();
+  answerPage({status: 'OK', data: {conversations: [toRow(4, 9)], messages: [toMessage(4, 9)]}});
+  await getUserInboxSidedStore().onRefresh();
+  pages.mockResolvedValue({status: 'OK', data: {messages: [toMessage(4, 9), toMessage(4, 4)]}} as never);
+  await list.fetchMessagesFromServerOnMount();
+  expect(list.messageEntries.map(({messageID}) => messageID)).toEqual([9, 4]);
+});
+
+test('after the last conversation shown is deleted, the next page comes', async () => {
+  jest.spyOn(PrivateAPIAdapter, 'deleteConversations').mockResolvedValue({status: 'OK'});
+  const page = answerPage(toPage([2]));
+  for (const peer of [5, 4, 3]) await getUserInboxSidedStore().removeEntryByUserID(peer, false);
+  await when(() => peersShown().length > 0);
+  expect(page).toHaveBeenLastCalledWith(OWN, 10, 0, 0, 0);
 });
 
 test.each([

@@ -118,9 +118,11 @@ export class InboxSidedStore {
     this.keep();
   }
 
+  /** An answer or a push can come after that of a later message, which stays. */
   updateConvLastMessage(conversationID: number, message: MessageRecord, isSeen: number) {
     const entry = this.findByConversation(conversationID);
-    if (entry) this.replace(entry, {message, conversation: {...entry.conversation, isSeen}, hidden: false});
+    if (entry && message.messageID >= entry.message.messageID)
+      this.replace(entry, {message, conversation: {...entry.conversation, isSeen}, hidden: false});
   }
 
   /** Of the member's own last message to that peer. */
@@ -149,6 +151,7 @@ export class InboxSidedStore {
       void getUserInboxNewStore().removeInboxNewEntry(userID, true);
     }
     this.keep();
+    if (this.inboxSidedEmpty) void this.loadMore();
   }
 
   /** Meanwhile the phone has no copy: should the application be closed, the next start asks the server. */

@@ -16,17 +16,24 @@ type ServerPage = {conversations: ServerConversation[]; messages: ServerMessage[
 /** The first page beside what is held, a further one, or the first one in place of what is held. */
 type Kind = 'FIRST' | 'MORE' | 'REFRESH';
 
+const tellConversation = ({conversation, message}: InboxSidedEntry) => void getMessageListStore(conversation.userID).catchUpWith(message);
+
 const learnPeer = ({conversation}: InboxSidedEntry) => getPeerStore(conversation.userID).setUUID(conversation.userUUID);
 
-/** A page row replaces the entry of its conversation, unless something newer came while the page was on its way. */
+/** The entry has changed while the row was on its way, and the row brings no later message. */
+const isOutdated = (row: InboxSidedEntry, entry: InboxSidedEntry, heldBefore: readonly InboxSidedEntry[]) =>
+  !heldBefore.includes(entry) && entry.message.messageID >= row.message.messageID;
+
+const findEntry = (entries: readonly InboxSidedEntry[], {message}: InboxSidedEntry) =>
+  entries.find(each => isSameID(each.message.conversationID, message.conversationID));
+
+/** A page row replaces the entry of its conversation. */
 const mergeEntries = (held: readonly InboxSidedEntry[], rows: InboxSidedEntry[], heldBefore: readonly InboxSidedEntry[]) => {
   const merged = [...held];
   for (const row of rows) {
-    const index = merged.findIndex(({message}) => isSameID(message.conversationID, row.message.conversationID));
-    const known = merged[index];
-    const isNewer = known && !heldBefore.includes(known) && known.message.messageID > row.message.messageID;
+    const known = findEntry(merged, row);
     if (!known) merged.push(row);
-    else if (!isNewer) merged[index] = row;
+    else if (!isOutdated(row, known, heldBefore)) merged[merged.indexOf(known)] = row;
   }
   return merged;
 };
@@ -50,6 +57,7 @@ const applyPage = (
   rows.forEach(learnPeer);
   const held = store.inboxSidedConversations.filter(entry => kind !== 'REFRESH' || !heldBefore.includes(entry));
   store.setInboxSidedConversations(mergeEntries(held, rows, heldBefore));
+  rows.forEach(tellConversation);
   store.setHasMoreInboxSided(hasMore);
   store.setIsReady(true);
   store.keep();
@@ -64,7 +72,8 @@ const fetchPage = async (store: InboxSidedStore, kind: Kind) => {
   const visible = store.inboxSidedConversationsArray;
   const updates = visible.map(({conversation}) => conversation.lastUpdate);
   const newest = updates.length ? Math.max(...updates) : 0;
-  const bounds = kind === 'MORE' ? ([visible.length, newest, Math.min(...updates)] as const) : ([0, 0, 0] as const);
+  const oldest = updates.length ? Math.min(...updates) : 0;
+  const bounds = kind === 'MORE' ? ([visible.length, newest, oldest] as const) : ([0, 0, 0] as const);
   const reply: APIResponse<ServerPage> | undefined = await PrivateAPIAdapter.getInboxSidedConversationsWithoutUserDataWithHasMore(
     session.userID,
     inboxSidedLimit,
@@ -133,15 +142,16 @@ export const fetchFromServerInboxSidedRealtime = (store: InboxSidedStore) =>
   });
 
 export const updateLastMessagesWhenComingFromBackground = async (store: InboxSidedStore) => {
+  const heldBefore = store.inboxSidedConversations;
   const reply = await PrivateAPIAdapter.getUnseenConversations(session.userID, inboxSidedLimit, 0);
   if (reply?.status !== 'OK' || !reply.data) return;
   const {conversations = [], messages = []} = reply.data;
   for (const row of conversations) {
     const entry = buildEntry(row, messages);
     learnPeer(entry);
-    store.updateConvLastMessage(entry.conversation.conversationID, entry.message, entry.conversation.isSeen);
-    const conversation = getMessageListStore(entry.conversation.userID);
-    const isHeld = conversation.messageEntries.some(({messageID}) => messageID === entry.message.messageID);
-    if (!isHeld) void conversation.expectMissedMessages();
+    const known = findEntry(store.inboxSidedConversations, entry);
+    if (known && !isOutdated(entry, known, heldBefore))
+      store.updateConvLastMessage(entry.conversation.conversationID, entry.message, entry.conversation.isSeen);
+    tellConversation(entry);
   }
 };
