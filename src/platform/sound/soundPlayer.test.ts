@@ -41,6 +41,15 @@ test.each([
   sound.release();
 });
 
+test('a note that is given up while it plays stops first: on Android, other music would stay silent', async () => {
+  const sound = await soundPlayer.load('/a', 0, () => {});
+  await sound.play();
+  mockPlayer.pause.mockClear();
+  sound.release();
+  const [pause, remove] = [mockPlayer.pause, mockPlayer.remove].map(({mock}) => mock.invocationCallOrder.at(-1) ?? Number.NaN);
+  expect(pause).toBeLessThan(remove as number);
+});
+
 test('on an iPhone, a note that was given up while it loaded does not silence the one that plays', async () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   jest.useFakeTimers();

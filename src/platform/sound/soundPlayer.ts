@@ -33,6 +33,8 @@ const untilLoaded = (player: AudioPlayer) =>
   });
 
 const remove = (player: AudioPlayer) => {
+  // Android lets the music of other applications go on when a sound stops, not when its player goes.
+  player.pause();
   player.remove();
   player.release();
 };
