@@ -36,6 +36,8 @@ export class Phone {
   isConnected = true;
   private runs: Application[] = [];
   private covered?: Promise<void>;
+  /** Android's ReactHostImpl.kt takes note of a window when it is first in front, and forgets it when it is closed. */
+  private hasActivity = false;
 
   constructor(
     readonly platform: Platform,
@@ -91,6 +93,8 @@ export class Phone {
 
   /** The application starts itself again. */
   reload() {
+    if (this.isAndroid && !this.hasActivity)
+      throw this.application.refusal('ERR_MISSING_ACTIVITY', 'The current activity is no longer available');
     this.application.end();
     this.load();
     this.application.show();
@@ -100,6 +104,7 @@ export class Phone {
   async reopen() {
     this.setState('background');
     this.application.closeWindow();
+    this.hasActivity = false;
     this.application.show();
     await wait(300);
     this.setState('active');
@@ -108,6 +113,7 @@ export class Phone {
   private setState(state: State) {
     if (this.state === state) return;
     this.state = state;
+    this.hasActivity ||= state === 'active';
     this.application.emit('appStateDidChange', {app_state: state});
   }
 

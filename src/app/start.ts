@@ -1,6 +1,7 @@
 import 'expo';
 import {AppRegistry, Platform} from 'react-native';
 import {pushMessages} from '../platform/push/pushMessages';
+import {waitUntilInFront} from '../platform/system/appState';
 import {restartApplication} from '../platform/system/restart';
 import {SafeApplication} from './Application';
 import {turnOffBrokenLayoutAnimations} from './layoutAnimations';
@@ -17,7 +18,8 @@ AppRegistry.registerComponent(NAME, () => {
   }
   if (isShown) {
     // Android has ended the window and kept the rest: listeners, pages and popups of a start that is over.
-    void restartApplication();
+    // A new window can't start it again before it is in front.
+    void waitUntilInFront().then(restartApplication);
     return () => null;
   }
   isShown = true;

@@ -13,13 +13,18 @@ export const listenToApplicationState = (onChange: (state: ApplicationState) => 
   return () => subscription.remove();
 };
 
-/** For a push message, iOS starts the whole application without showing it. */
-export const waitUntilSeen = () =>
+/** Resolves as soon as the application is not in the background. */
+export const waitUntilInFront = () =>
   new Promise<void>(resolve => {
-    if (Platform.OS !== 'ios' || getApplicationState() !== 'background') return resolve();
+    if (getApplicationState() !== 'background') return resolve();
     const stop = listenToApplicationState(state => {
       if (state === 'background') return;
       stop();
       resolve();
     });
   });
+
+/** For a push message, iOS starts the whole application without showing it. */
+export const waitUntilSeen = async () => {
+  if (Platform.OS === 'ios') await waitUntilInFront();
+};
