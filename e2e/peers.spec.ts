@@ -111,6 +111,23 @@ for (const [who, userID, told] of visits) {
   });
 }
 
+test('a refusal closes the album over the profile and veils the pictures in the lists', async ({page, server}) => {
+  await server.control('as', {userID: YUSUF, route: 'vt7RelationCall/vt7RequestRelationRoute', body: {peerID: MARYAM}});
+  await server.control('as', {userID: MARYAM, route: 'vt7RelationCall/vt7AcceptRelationRoute', body: {peerID: YUSUF}});
+  await start(page, server, YUSUF);
+  await page.getByText('Maryam', {exact: true}).first().click();
+  await expect.poll(() => shownPictures(page)).toContain(CLEAR);
+  await button(page, 'Back').click();
+  await server.answer({route: FULL, errorCode: 'PEER_BLOCKED_USER_ON_VIEW_PROFILE', ms: 3000, times: 1});
+  await page.getByText('Maryam', {exact: true}).first().click();
+  await button(page, 'Photos').click();
+  await expect(page.getByRole('dialog', {name: 'Photos'})).toBeVisible();
+  await expect(page.getByText('the user has blocked you')).toBeVisible();
+  await expect(page.getByRole('dialog', {name: 'Photos'})).toHaveCount(0);
+  await expect.poll(() => shownPictures(page)).toContain(BLURRED);
+  expect(await shownPictures(page)).not.toContain(CLEAR);
+});
+
 test('lifting a block opens the profile', async ({page, server}) => {
   await start(page, server, YUSUF);
   await openProfile(page, 1018);

@@ -38,12 +38,12 @@ export class AlbumStore {
 
   /**
    * Read at every drawing, so that no kept copy outlives a refusal. One peer's consent never opens another's album.
-   * A block on either side suspends it.
+   * A block on either side suspends it, and so does the owner's absence.
    */
   get isClear() {
     if (this.isOwn) return true;
-    const {matchStatus, getIsChannelBlocked, peerProfile} = getPeerStore(this.ownerID);
-    return matchStatus === 'relation_accept' && !getIsChannelBlocked && peerProfile.basic_info.uuid === this.userUUID;
+    const {matchStatus, isPeerActive, getIsChannelBlocked, peerProfile} = getPeerStore(this.ownerID);
+    return matchStatus === 'relation_accept' && isPeerActive && !getIsChannelBlocked && peerProfile.basic_info.uuid === this.userUUID;
   }
 
   /** What may be shown, newest first. Only the owner sees pictures that aren't approved. */

@@ -2,6 +2,7 @@ import {handleErrorBlock} from '../../messaging/blocks/handleErrorBlock';
 import {isPageOf} from '../../shell/navigation/container';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {openErrorPopUp, openRefusalPopUp} from '../../shell/popups/notices';
+import {getAlbumStoreState} from '../album/AlbumStoreState';
 import {getPeerStore} from './PeerStore';
 
 /** The gate before another member's profile and before a request to reveal the pictures. */
@@ -18,9 +19,10 @@ export class ProfileModel {
     }
   };
 
-  /** A profile that can't be shown closes, unless the member has already gone elsewhere. */
+  /** A profile that can't be shown closes with the album over it, unless the member has already gone elsewhere. */
   handleVisitProfileErrorFromServer = (errorCode: string, peerID: number, peerUUID: string) => {
     if (!isPageOf('profile', peerID)) return;
+    getAlbumStoreState().closeAlbum();
     if (errorCode === 'PROFILE_NOT_AVAILABLE') openRefusalPopUp('POP_UP_PEER_IS_DEACTIVATED');
     else if (!handleErrorBlock({errorCode, peerID, peerUUID})) openErrorPopUp(errorCode);
     void getNavigationStore().toPrevPage();

@@ -3,6 +3,7 @@ import {getUserProfileData} from '../../core/records/ProfileRecord';
 import {session} from '../../core/session';
 import {getMMKVStorageStore} from '../../core/storage/AppCache';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {getAlbumStore} from '../album/AlbumStore';
 import {getPeerStore, PeerStore} from './PeerStore';
 import {getProfileStore} from './ProfileModel';
 import {saveUserInAsync} from './savedPeers';
@@ -69,8 +70,28 @@ test('what this run knows is newer than the copy on the phone, and what changed 
   answer(whole({username: 'Maryam', match_status: 'none'}));
   const load = peer.getFullPeerProfile(true);
   peer.updateLocalStatus('user_request');
+  peer.setIsUserBlocked(true);
   await load;
   expect(peer.matchStatus).toBe('user_request');
+  expect(peer.getIsUserBlocked).toBe(true);
+  await peer.getFullPeerProfile(true);
+  expect(peer.getIsUserBlocked).toBe(false);
+});
+
+test.each([
+  ['the peer blocked the member', {status: 'ERROR', errorCode: 'PEER_BLOCKED_USER_ON_VIEW_PROFILE'}],
+  ['the member blocked the peer', {status: 'ERROR', errorCode: 'USER_BLOCKED_PEER_ON_VIEW_PROFILE'}],
+  ['the peer left', {status: 'ERROR', errorCode: 'PEER_IS_DEACTIVATED'}],
+  ['the peer hides', whole({gender: null, status: 'hidden'})],
+])('a refusal because %s veils the pictures everywhere', async (_case, reply) => {
+  answer(whole({username: 'Maryam', match_status: 'relation_accept'}));
+  const peer = newPeer();
+  const album = getAlbumStore({userUUID: peer.peerProfile.basic_info.uuid});
+  await album.setAlbumRelation(peer.peerID);
+  expect(album.isClear).toBe(true);
+  answer(reply);
+  await peer.getFullPeerProfile(true);
+  expect(album.isClear).toBe(false);
 });
 
 test('the hundredth peer on the phone sends the first ten away', () => {

@@ -1,3 +1,4 @@
+import {compareStructural} from 'mobx';
 import type {APIResponse} from '../../core/api/APIPost';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {isDefinedString, isPositiveNumber} from '../../core/checks';
@@ -14,6 +15,8 @@ type Failure = {
   code: string;
   /** No more than a missing answer: what is known of the peer still holds. */
   isUnanswered?: boolean;
+  /** What became of the peer's account. */
+  status?: string;
 };
 
 const readReply = (reply: APIResponse<ServerFullData> | undefined, peerID: number) => {
@@ -22,7 +25,7 @@ const readReply = (reply: APIResponse<ServerFullData> | undefined, peerID: numbe
   }
   if (reply.status !== 'OK') return {failure: {code: reply.errorCode || 'ERROR'} as Failure};
   const {profile} = reply.data ?? {};
-  if (profile?.gender === null) return {failure: {code: 'PROFILE_NOT_AVAILABLE'} as Failure};
+  if (profile?.gender === null) return {failure: {code: 'PROFILE_NOT_AVAILABLE', status: profile.status} as Failure};
   // A link can pair one member's number with another's UUID.
   const isOther = isPositiveNumber(profile?.user_id) && profile.user_id !== peerID;
   if (!profile || isOther) return {failure: {code: 'ERROR'} as Failure};
@@ -36,12 +39,29 @@ const takeSaved = (store: PeerStore) => {
   if (saved) store.setPeerProfile(saved);
 };
 
-/** The answer also tells where the picture request stands, unless that changed while the answer was on its way. */
-const takeAnswer = (store: PeerStore, profile: ProfileRecord, earlierStatus: string) => {
-  store.setPeerProfile(profile);
+/** What a refusal tells of the peer holds everywhere, also for the pictures in the lists behind the profile. */
+const takeRefusal = (store: PeerStore, {code, status}: Failure) => {
+  if (code.startsWith('PEER_BLOCKED_USER')) store.setIsUserBlocked(true);
+  else if (code.startsWith('USER_BLOCKED_PEER')) store.setIsPeerBlocked(true);
+  else if (code === 'PEER_IS_DEACTIVATED' || code === 'PROFILE_NOT_AVAILABLE')
+    store.setPeerStatus(isDefinedString(status) && status !== 'active' ? status : 'deactivated');
+};
+
+type Known = Pick<PeerStore, 'matchStatus' | 'peerProfile'>;
+const getKnown = ({matchStatus, peerProfile}: PeerStore): Known => ({matchStatus, peerProfile});
+
+/** A block, a salam or a picture request that came while the answer was on its way is newer than the answer. */
+const takeAnswer = (store: PeerStore, profile: ProfileRecord, earlier: Known) => {
+  const {matchStatus, peerProfile: now} = store;
+  const isStill = (field: 'blocked' | 'is_liked') => compareStructural(now[field], earlier.peerProfile[field]);
+  store.setPeerProfile({
+    ...profile,
+    blocked: isStill('blocked') ? profile.blocked : now.blocked,
+    is_liked: isStill('is_liked') ? profile.is_liked : now.is_liked,
+  });
   store.setAlreadyGotFromServer(true);
   const status = profile.matchingData.match_status;
-  if (isDefinedString(status) && store.matchStatus === earlierStatus) store.updateLocalStatus(status);
+  if (isDefinedString(status) && matchStatus === earlier.matchStatus) store.updateLocalStatus(status);
 };
 
 /**
@@ -56,10 +76,11 @@ export const getPeerFullProfile = async (peerID: number, peerUUID: string, isSil
   const isKnown = isDefinedString(store.peerUsername);
   if (isKnown) store.setCurrentState('SUCCESS');
 
-  const earlierStatus = store.matchStatus;
+  const earlier = getKnown(store);
   const reply = await PrivateAPIAdapter.getPeerFullData({peerUUID, withQuestions: true, withCheck, isSilent});
   const {data, profile, failure} = readReply(reply, peerID);
   if (failure) {
+    takeRefusal(store, failure);
     const isHarmless = isSilent || (failure.isUnanswered && isKnown);
     if (!isHarmless) getProfileStore().handleVisitProfileErrorFromServer(failure.code, peerID, peerUUID);
     return;
@@ -67,19 +88,22 @@ export const getPeerFullProfile = async (peerID: number, peerUUID: string, isSil
   const quiz = getUserCustomizedQuiz(data);
   if (!quiz) throw new Error(`The quiz of peer ${peerID} can't be read`);
   store.setPeerQuiz(quiz);
-  takeAnswer(store, profile, earlierStatus);
-  saveUserInAsync(peerID, profile, quiz);
+  takeAnswer(store, profile, earlier);
+  saveUserInAsync(peerID, store.peerProfile, quiz);
 };
 
 const miniLoads = new WeakMap<PeerStore, Promise<ProfileRecord | null>>();
 
 const fetchMiniProfile = async (store: PeerStore, peerUUID: string) => {
-  const earlierStatus = store.matchStatus;
+  const earlier = getKnown(store);
   const reply = await PrivateAPIAdapter.getPeerFullData({peerUUID, withQuestions: false, withCheck: false, isSilent: true});
-  const {profile} = readReply(reply, store.peerID);
-  if (!profile) return null;
-  takeAnswer(store, profile, earlierStatus);
-  saveUserInAsync(store.peerID, profile);
+  const {profile, failure} = readReply(reply, store.peerID);
+  if (failure) {
+    takeRefusal(store, failure);
+    return null;
+  }
+  takeAnswer(store, profile, earlier);
+  saveUserInAsync(store.peerID, store.peerProfile);
   return store.peerProfile;
 };
 
