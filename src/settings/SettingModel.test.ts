@@ -1,5 +1,6 @@
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {forgetMember} from '../core/memberStores';
+import {getUserSettings} from '../core/records/UserSettingsRecord';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {getModalStore} from '../shell/popups/ModalModel';
 import {getTheme} from '../ui/theme/Vt7Theme';
@@ -51,6 +52,19 @@ test.each([
   expect(store.visitAlert).toBe(expected);
   expect(MMKVStorageAdapter.cacheCallGetUserSettings()).toMatchObject({visitAlert: expected});
   expect(shownPopUp()).toBe(failed);
+});
+
+test('a late answer with the earlier settings takes back no choice', async () => {
+  const send = jest.spyOn(PrivateAPIAdapter, 'updateSettings').mockResolvedValue(OK);
+  const store = getSettingsStore();
+  const earlier = {...getUserSettings({}), visitAlert: 1, relationAlert: 1, appTheme: 'LIGHT'} as const;
+  store.setSettings(earlier, true);
+  await Promise.all([store.updateSetting('visitAlert', 0), store.updateTheme(1)]);
+  store.setSettings(earlier, true);
+  expect([store.visitAlert, store.relationAlert, getTheme().appTheme]).toEqual([0, 1, 'DARK']);
+  send.mockResolvedValueOnce(undefined);
+  await store.updateSetting('visitAlert', 1);
+  expect(store.visitAlert).toBe(0);
 });
 
 test('nothing of a switch is kept for who signed out before the answer', async () => {

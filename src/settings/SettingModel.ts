@@ -42,19 +42,20 @@ export class SettingModel implements Alerts {
   isSettingsOptionsDisabled = true;
   /** What the server holds, as far as this phone knows. */
   private savedAlerts: Partial<Alerts> = {};
-  private latestChanges: Partial<Record<AlertName, object>> = {};
+  /** What the member has chosen in this run. */
+  private latestChanges: Partial<Record<AlertName | 'appTheme', object>> = {};
 
   constructor() {
     makeAutoObservable<SettingModel, 'savedAlerts' | 'latestChanges'>(this, {savedAlerts: false, latestChanges: false}, {autoBind: true});
   }
 
+  /** An answer that was long on its way doesn't hold what the member has chosen meanwhile. */
   setSettings(record: UserSettingsRecord, isCached: boolean) {
-    for (const name of alertNames) this[name] = record[name];
-    this.savedAlerts = readAlerts(this);
+    for (const name of alertNames) if (!this.latestChanges[name]) this[name] = this.savedAlerts[name] = record[name];
     this.emailStatus = record.emailStatus;
     // A choice that the server hasn't taken yet wins over what it holds, and is sent again.
     const untold = MMKVStorageAdapter.cacheCallGetUntoldChoices().appTheme;
-    getTheme().setAppTheme(untold ?? record.appTheme);
+    if (untold || !this.latestChanges.appTheme) getTheme().setAppTheme(untold ?? record.appTheme);
     if (isCached) updateSettingsOnCache();
     if (isCached && untold) void save();
   }
@@ -86,6 +87,7 @@ export class SettingModel implements Alerts {
       if (reply?.status === 'OK') return;
       if (this.latestChanges[name] === change) {
         this.setAlert(name, this.savedAlerts[name] ?? change.before);
+        delete this.latestChanges[name];
         updateSettingsOnCache();
       }
       openErrorPopUp(reply?.errorCode);
@@ -102,6 +104,7 @@ export class SettingModel implements Alerts {
 
   async updateTheme(value: number) {
     const appTheme = value === 1 ? 'DARK' : 'LIGHT';
+    this.latestChanges.appTheme = {};
     getTheme().setAppTheme(appTheme);
     MMKVStorageAdapter.cacheCallSetUntoldChoices({appTheme});
     await save();

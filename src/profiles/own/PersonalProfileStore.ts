@@ -16,7 +16,10 @@ import {getPersonalStore} from './PersonalStore';
 
 /** Throws when the answer can't replace the profile, so that the call is repeated. */
 async function fetchOwnData() {
+  const {numberOfEdits} = getPersonalStore();
   const reply = await PrivateAPIAdapter.getPersonalFullData();
+  // Asked for before the member saved something, the answer may not hold it.
+  if (getPersonalStore().numberOfEdits !== numberOfEdits) throw reply;
   const data = reply?.data as ServerFullData | undefined;
   const quiz = data && getUserCustomizedQuiz(data);
   if (reply?.status !== 'OK' || !data?.profile || !quiz) throw reply;

@@ -4,6 +4,7 @@ import {getMMKVStorageStore} from '../../core/storage/AppCache';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {geti18nStore} from '../../i18n/I18nModel';
 import {getGlobalStore} from '../../shell/GlobalStore';
+import {getPersonalProfileStore} from './PersonalProfileStore';
 import {getPersonalStore, PersonalStore} from './PersonalStore';
 
 const profile = {...defaultProfileData, user_id: 7, username: 'Nour', state: 'matches', latitude: 1, longitude: 2, app_language: 'ENG'};
@@ -78,4 +79,17 @@ test('a start without the server shows the stored profile', async () => {
   await load(undefined);
   expect(getPersonalStore().myProfile.basic_info.username).toBe('Nour');
   expect([getPersonalStore().isReady, getPersonalStore().isInSocial]).toEqual([true, true]);
+});
+
+test('an answer that was asked for before the member saved something is asked for again', async () => {
+  await load(reply);
+  const ask = jest.spyOn(PrivateAPIAdapter, 'getPersonalFullData').mockImplementationOnce(async () => {
+    await getPersonalStore().editMyProfileLocally('description', 'text', 'new');
+    return reply as never;
+  });
+  const description = 'new, as the server has it';
+  ask.mockResolvedValue({...reply, data: {...reply.data, profile: {...profile, description}}} as never);
+  const loaded = getPersonalProfileStore().getMyProfileFromServer();
+  await jest.advanceTimersByTimeAsync(3000);
+  expect((await loaded).description.text).toBe(description);
 });

@@ -46,12 +46,14 @@ export class PersonalStore {
   chosenDescription: 'MY_DESCRIPTION' | 'PEER_DESCRIPTION' = 'MY_DESCRIPTION';
   /** The state in the stored user record, for the language switch before the profile is loaded. */
   detectLanguageState = '';
+  /** How often something in the profile was saved in this run. */
+  numberOfEdits = 0;
   private loading: Promise<void> | undefined;
 
   constructor() {
     makeAutoObservable<PersonalStore, 'loading'>(
       this,
-      {myProfile: observableRef, quizQuestionIDsToChange: observableShallow, loading: false},
+      {myProfile: observableRef, quizQuestionIDsToChange: observableShallow, numberOfEdits: false, loading: false},
       {autoBind: true},
     );
   }
@@ -154,6 +156,11 @@ export class PersonalStore {
     const changed = withChange(this.myProfile, group, field, value);
     MMKVStorageAdapter.cacheCallSetUserProfileInfo({key: group, value: changed[group]});
     this.setProfile(changed);
+    this.countEdit();
+  }
+
+  countEdit() {
+    this.numberOfEdits++;
   }
 
   editProfileValueInStore(group: ProfileGroup, field: string, value: unknown) {

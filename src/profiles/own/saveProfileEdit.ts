@@ -54,6 +54,7 @@ export async function submitProfileEdit() {
       profileDataChanges: Object.assign({}, ...answers.map(([key, value]) => toProfileFields(key, value))),
     });
     if (reply?.status !== 'OK') return openErrorPopUp(reply?.errorCode);
+    store.countEdit();
     for (const [key, value] of answers) editProfileDataLocally(store, key, value);
     for (const [questionID, values] of quizAnswers) await editQuestionDataLocally(store, questionID, values);
     MMKVStorageAdapter.cacheCallReplaceUserProfileInfo({...store.myProfile, state: 'matches'});
