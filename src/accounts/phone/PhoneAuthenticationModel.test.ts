@@ -54,6 +54,7 @@ test.each([
   ['IT', '39', '06 1234 5678', ['+390612345678']],
   ['IR', '98', '۹۱۲۳۴۵۶۷۸۹', ['+989123456789']],
   ['GB', '44', '+966 501234567', ['+966501234567']],
+  ['GB', '44', '\u202a+966 50 123 4567\u202c', ['+966501234567']],
   ['', '', '966501234567', ['+966501234567']],
 ])('in %s, with the calling code "%s", "%s" is asked for as %s', (country, callingCode, typed, forms) => {
   expect(getNumberForms(country, callingCode, typed)).toEqual(forms);
@@ -91,7 +92,7 @@ describe('a code stays with the number it was sent to', () => {
     await sendNumber('500000001');
     store.setInputTextEnterPhoneNumber('500000002');
     requests[0]?.report({state: 'sent', verificationId: 'first'});
-    await sendCode('١٢٣٤٥٦');
+    await sendCode('١٢٣ ٤٥٦ ');
     expect(phoneSignIn.signIn).toHaveBeenCalledWith('first', '123456');
     expect(getAuthStore().checkSMSUserLogin).toHaveBeenCalledWith('+966500000001', 'platform-user');
   });

@@ -8,7 +8,7 @@ import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {expiredSession, getFailureText} from './phoneFailures';
-import {getCallingCode, getNumberForms, hasCallingCode} from './phoneNumber';
+import {getCallingCode, getNumberForms, hasCallingCode, readTyped} from './phoneNumber';
 import {submitPhoneNumber} from './submitPhoneNumber';
 import {submitVerificationCode} from './submitVerificationCode';
 
@@ -53,7 +53,7 @@ export class PhoneAuthenticationModel {
 
   /** Without its calling code a number would be somebody else's. */
   get canSendNumber() {
-    const typed = this.inputTextEnterPhoneNumber.trim();
+    const typed = readTyped(this.inputTextEnterPhoneNumber);
     return typed !== '' && !this.phoneButtonDisabled && (typed.startsWith('+') || !this.isFlagLoading);
   }
 

@@ -7,7 +7,7 @@ import {getGlobalStore} from '../../shell/GlobalStore';
 import {getAuthStore} from '../AuthStore';
 import {getPhoneAuthenticationStore} from './PhoneAuthenticationModel';
 import {expiredSession} from './phoneFailures';
-import {parseArabic} from './phoneNumber';
+import {readTyped} from './phoneNumber';
 
 const log = (type: string) =>
   void PublicAPIAdapter.logRequest(type, `SUBMIT_VERIFICATION_CODE_${getPhoneAuthenticationStore().state}`, '{}');
@@ -35,7 +35,7 @@ export const submitVerificationCode = async () => {
   const isSignIn = store.state === 'PRESOCIAL';
   if (isSignIn) getGlobalStore().openLoading();
   try {
-    const userID = await phoneSignIn.signIn(verificationID, parseArabic(store.inputTextEnterVerificationCode));
+    const userID = await phoneSignIn.signIn(verificationID, readTyped(store.inputTextEnterVerificationCode));
     log(isSignIn ? 'SMS_LOGIN_SUCCESS' : 'SMS_VERIFICATION_SUCCESS');
     await handOver(phoneNumber, userID);
   } catch (error) {

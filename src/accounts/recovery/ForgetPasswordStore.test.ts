@@ -14,7 +14,7 @@ test.each<[string, APIResponse | undefined, string]>([
 ])('a code check that meets %s', async (_case, reply, error) => {
   const check = jest.spyOn(PublicAPIAdapter, 'checkResetCode').mockResolvedValue(reply as never);
   const store = new ForgetPasswordStore();
-  store.setForgetCheckCode('١٢٣٤٥٦', true);
+  store.setForgetCheckCode(' ١٢٣ ٤٥٦', true);
   await store.submitCode();
   expect(check).toHaveBeenCalledWith('', '123456');
   expect([store.forgetPasswordError, store.forgetCheckCode, store.forgetCheckLoading]).toEqual([error, '', false]);

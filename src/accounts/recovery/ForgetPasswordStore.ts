@@ -10,7 +10,7 @@ import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {openSuccessPopUp, wasErrorShown} from '../../shell/popups/notices';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 import {handleAuthErrors, readAuthError} from '../handleAuthErrors';
-import {parseArabic} from '../phone/phoneNumber';
+import {readTyped} from '../phone/phoneNumber';
 import {getRecaptchaStore} from '../recaptcha/RecaptchaStore';
 
 const ADDRESS_ERRORS = ['EMAIL_NOT_EXISTS', 'INVALID_EMAIL'];
@@ -74,7 +74,7 @@ export class ForgetPasswordStore {
 
   setForgetCheckCode(text: string, isTyped: boolean) {
     if (isTyped && text) this.forgetPasswordError = '';
-    this.forgetCheckCode = parseArabic(text);
+    this.forgetCheckCode = readTyped(text);
   }
 
   setNewPassord(text: string) {

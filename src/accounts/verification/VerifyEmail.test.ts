@@ -71,7 +71,8 @@ describe('after a code was mailed', () => {
     answer('verificationStatus', notVerified);
     const check = answer('checkEmailVerificationCode', {status: 'ERROR', errorCode: 'WRONG_VERIFICATION_CODE'});
     store.setEmail('other@example.com');
-    store.setVerificationCode('ABC123');
+    // As it was copied from an Arabic mail.
+    store.setVerificationCode('\u200fABC123 ');
     await store.checkEmailVerificationCode();
     expect(check).toHaveBeenCalledWith('me@example.com', 'ABC123');
     expect(store).toMatchObject({errorVerificationCode: 'WRONG_VERIFICATION_CODE', verificationStatus: 'PENDING'});

@@ -11,7 +11,7 @@ import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {openRefusalPopUp, wasErrorShown} from '../../shell/popups/notices';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 import {getAuthStore} from '../AuthStore';
-import {parseArabic} from '../phone/phoneNumber';
+import {readTyped} from '../phone/phoneNumber';
 
 const EMAIL_ERRORS = ['EMAIL_ALREADY_EXISTS', 'EMAIL_ASSOCIATED_ANOTHER_ACCOUNT'];
 
@@ -55,7 +55,7 @@ export class VerifyEmail {
   }
 
   setVerificationCode(value: string) {
-    this.verificationCode = parseArabic(value);
+    this.verificationCode = readTyped(value);
   }
 
   setVerifyByEmailErrorEmail(value: TextKey | '') {
