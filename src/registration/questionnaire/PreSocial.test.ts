@@ -1,3 +1,4 @@
+import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
 import {getMMKVStorageStore} from '../../core/storage/AppCache';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
@@ -47,6 +48,7 @@ beforeEach(() => {
   AppTranslations.setLanguage('ENG');
   getPersonalStore().editProfileValueInStore('basic_info', 'user_id', 7);
   fetchQuestionnaire = jest.spyOn(PublicAPIAdapter, 'initializeQuizStates').mockResolvedValue(questionnaire);
+  jest.spyOn(PrivateAPIAdapter, 'getPersonalFullData').mockResolvedValue({data: {profile: {username: 'Yusuf'}}} as never);
   jest.spyOn(getLocationStore(), 'setLocationFromIP').mockResolvedValue(undefined);
 });
 
@@ -63,6 +65,12 @@ test('a restart finds the question, the answers and both texts again, and asks t
   expect(store.presocialBPAnswers).toMatchObject({username: 'Yusuf', gender: 'm'});
   expect([...(store.presocialQuizAnswers.get(84) ?? [])]).toEqual(['3']);
   expect([getDescriptionStore().description, getDescriptionStore().peerDescription]).toEqual(['me', 'her']);
+});
+
+test('whoever signed out before the last question keeps the name', async () => {
+  store.presocialBPAnswers = {};
+  await store.start();
+  expect(store.presocialBPAnswers).toEqual({username: 'Yusuf'});
 });
 
 test('a questionnaire that has become shorter goes on at its last question', async () => {

@@ -1,6 +1,7 @@
 import {makeAutoObservable, observableRef, runInAction} from 'mobx';
 import {StateEnum} from '../../config/enumerations';
 import {sendQuestionAnalytics} from '../../core/AnalyticsModel';
+import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {attempt} from '../../core/attempt';
 import {isDefinedString} from '../../core/checks';
 import {memberStore} from '../../core/memberStores';
@@ -96,6 +97,7 @@ export class PreSocial {
       if (firstOrder === undefined) return askToRestart();
       this.presocialStates = questionnaire;
       await this.show(firstOrder, await this.getCurrentStateAfterCheckingMMKVStorage(firstOrder));
+      await this.findName();
     });
   }
 
@@ -109,6 +111,14 @@ export class PreSocial {
       this.presocialStates = questionnaire;
       await this.show(firstOrder, firstOrder);
     });
+  }
+
+  /** Whoever signs in again, or on another phone, before the last question has given the name already. */
+  async findName() {
+    const isKnown = () => isDefinedString(this.presocialBPAnswers.username);
+    if (isKnown()) return;
+    const name = (await PrivateAPIAdapter.getPersonalFullData())?.data?.profile?.username;
+    if (isDefinedString(name) && !isKnown()) this.changeBPData('username', name);
   }
 
   /** Takes up the stored answers. The order to go on at is the stored one, or the last before it that the questionnaire still holds. */
