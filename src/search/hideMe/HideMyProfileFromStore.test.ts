@@ -64,6 +64,29 @@ test.each([
   expect(kept).toEqual(isSaved ? expect.objectContaining({userHideHisProfileFrom: true}) : 'ERROR');
 });
 
+test('what is chosen while a save is on its way is kept, and the page stays until it is saved too', async () => {
+  const chooseWork = () => store.setHideMeFromByState({state: 'WORK', arrayValue: getChosenOptions('WORK', ['1'])});
+  const read = {status: 'OK', data: {hideMeData: {userHideHisProfileFrom: true, hideMeFromMinAge: 25}}};
+  jest.spyOn(PrivateAPIAdapter, 'getUserIsHidingHisProfileFrom').mockResolvedValue(read as never);
+  jest.spyOn(PrivateAPIAdapter, 'hideMyProfileFrom').mockImplementation(async () => {
+    chooseWork();
+    store.clearCurrentState('MAX_AGE');
+    return {status: 'OK'};
+  });
+  getNavigationStore().setCurrentPage('searchPreferencesAndHideMeFrom');
+  const back = jest.spyOn(getNavigationStore(), 'toPrevPage').mockResolvedValue();
+  const store = getHideMyProfileFromStore();
+  store.setHideMyProfileFrom({}, false);
+  store.setHideMeFromByState({state: 'MIN_AGE', numberValue: 25});
+  await store.submitHideMeFrom();
+  expect(store.currentCriteria).toMatchObject({hideMeFromMinAge: 0, hideMeFromWorkCodes: ['1']});
+  expect([store.hideMeFromInitialState?.hideMeFromMinAge, store.hideMyProfileFromSubmitDisabled, back.mock.calls.length]).toEqual([
+    25,
+    false,
+    0,
+  ]);
+});
+
 test('criteria that the start could not load are never saved over: each visit asks again, and keeps what was chosen meanwhile', async () => {
   const load = jest.spyOn(PrivateAPIAdapter, 'getUserIsHidingHisProfileFrom').mockResolvedValue({});
   const store = getHideMyProfileFromStore();

@@ -36,6 +36,11 @@ const NOTHING_HIDDEN: Criteria = {
   hideMeFromIncomeOrVeilCodes: [],
 };
 
+const areAlike = (some: Criteria, others: Criteria) =>
+  some.hideMeFromMinAge === others.hideMeFromMinAge &&
+  some.hideMeFromMaxAge === others.hideMeFromMaxAge &&
+  hideMeLists.map(getHideMeList).every(({codes}) => CommonHelpers.checkArrayEqual(some[codes], others[codes]));
+
 const DEFAULT_HIDE_ME_FROM_DATA: HideMyProfileFromRecord = {userHideHisProfileFrom: false, ...NOTHING_HIDDEN};
 
 /** From whom the own profile is hidden. An age of 0 isn't set. */
@@ -76,13 +81,7 @@ export class HideMyProfileFromStore {
 
   /** Nothing has changed, or what would be replaced isn't known. */
   get hideMyProfileFromSubmitDisabled(): boolean {
-    const [current, saved] = [this.currentCriteria, this.hideMeFromInitialState];
-    return (
-      !saved ||
-      (current.hideMeFromMinAge === saved.hideMeFromMinAge &&
-        current.hideMeFromMaxAge === saved.hideMeFromMaxAge &&
-        hideMeLists.every(state => CommonHelpers.checkArrayEqual(current[getHideMeList(state).codes], saved[getHideMeList(state).codes])))
-    );
+    return !this.hideMeFromInitialState || areAlike(this.currentCriteria, this.hideMeFromInitialState);
   }
 
   get isAgeSet(): boolean {
@@ -134,16 +133,17 @@ export class HideMyProfileFromStore {
     for (const state of [...hideMeLists, 'MAX_AGE'] as const) this.clearCurrentState(state);
   }
 
-  /** What the member has chosen before, while nothing could be loaded, stays chosen. */
-  setHideMyProfileFrom(record: Partial<HideMyProfileFromRecord>, shouldCache: boolean) {
+  /** What the member has chosen before, while nothing could be loaded, stays chosen, and so does what differs from `known`. */
+  setHideMyProfileFrom(record: Partial<HideMyProfileFromRecord>, shouldCache: boolean, known = this.hideMeFromInitialState) {
     // Servers also send `null` for what isn't set.
-    const known = Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null));
-    const {userHideHisProfileFrom, ...saved} = {...DEFAULT_HIDE_ME_FROM_DATA, ...known};
-    const chosenBefore = this.hideMeFromInitialState ? NOTHING_HIDDEN : this.currentCriteria;
+    const set = Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null));
+    const {userHideHisProfileFrom, ...saved} = {...DEFAULT_HIDE_ME_FROM_DATA, ...set};
+    const chosen = this.currentCriteria;
+    const isEdited = known && !areAlike(chosen, known);
     this.hideMeFromInitialState = saved;
     this.resetAll();
-    this.choose(saved);
-    this.choose(chosenBefore);
+    if (!isEdited) this.choose(saved);
+    if (!known || isEdited) this.choose(chosen);
     this.userHideHisProfileFrom = userHideHisProfileFrom;
     if (shouldCache) MMKVStorageAdapter.cacheCallSetUserHideMeFromProfile(record as HideMyProfileFromRecord);
   }
@@ -178,13 +178,14 @@ export class HideMyProfileFromStore {
 
   async submitHideMeFrom() {
     if (!getAuthStore().isUserVerified) return getAuthStore().redirectToVerificationPage();
-    const {hideMeFromMarriageTypeCodes, ...others} = this.currentCriteria;
-    const sent = {...this.currentCriteria, userHideHisProfileFrom: this.getHideMeFromClearAllEnabled};
+    const sent = this.currentCriteria;
+    const {hideMeFromMarriageTypeCodes, ...others} = sent;
+    const userHideHisProfileFrom = this.getHideMeFromClearAllEnabled;
     this.setHideMeFromLoading(true);
     const reply = await PrivateAPIAdapter.hideMyProfileFrom({...others, hideMeFromMarraigeTypeCodes: hideMeFromMarriageTypeCodes});
     if (reply?.status === 'OK') {
       // When the server can't be asked anew, this is what counts.
-      this.setHideMyProfileFrom(sent, true);
+      this.setHideMyProfileFrom({...sent, userHideHisProfileFrom}, true, sent);
       await this.getUserIsHidingHisProfileFromServer();
     }
     this.setHideMeFromLoading(false);
@@ -215,8 +216,9 @@ export class HideMyProfileFromStore {
 
   private leaveSaved() {
     const isHidden = this.userHideHisProfileFrom;
-    // By now the member may read another page.
-    if (getNavigationStore().currentPage === 'searchPreferencesAndHideMeFrom') void leavePreferences('HIDE_ME');
+    // By now the member may read another page, or have gone on choosing.
+    const isDone = this.hideMyProfileFromSubmitDisabled && getNavigationStore().currentPage === 'searchPreferencesAndHideMeFrom';
+    if (isDone) void leavePreferences('HIDE_ME');
     getModalStore().openPopUp({
       modalType: 'SUCCESS_MODAL',
       isClosable: true,
