@@ -21,9 +21,13 @@ export const giveSoundBack = (user: object) => {
   if (Platform.OS === 'ios' && users.size === 0) giving = setTimeout(() => setIsAudioActiveAsync(false).catch(() => {}), UNTIL_SILENT);
 };
 
-/** Each field has to be given: a missing one falls back to its default, and a muted iPhone then stays silent. */
-export const setAudioMode = (allowsRecording: boolean) =>
-  setAudioModeAsync({
+/**
+ * Each field has to be given: a missing one falls back to its default, and a muted iPhone then stays silent.
+ * Android needs none of them, and the same call would bring a screen reader from the member's headphones to the loudspeaker.
+ */
+export const setAudioMode = async (allowsRecording: boolean) => {
+  if (Platform.OS !== 'ios') return;
+  await setAudioModeAsync({
     allowsRecording,
     playsInSilentMode: true,
     interruptionMode: 'doNotMix',
@@ -31,3 +35,4 @@ export const setAudioMode = (allowsRecording: boolean) =>
     allowsBackgroundRecording: false,
     shouldRouteThroughEarpiece: false,
   });
+};

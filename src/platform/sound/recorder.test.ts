@@ -1,3 +1,4 @@
+import {Platform} from 'react-native';
 import type {Recorder} from './recorder';
 
 const mockLog: string[] = [];
@@ -7,6 +8,7 @@ jest.mock('expo-audio', () => ({
   setAudioModeAsync: async ({allowsRecording}: {allowsRecording: boolean}) => {
     mockLog.push(allowsRecording ? 'microphone on' : 'microphone off');
   },
+  setIsAudioActiveAsync: async () => {},
   AudioModule: {
     AudioRecorder: class {
       uri = null;
@@ -21,10 +23,17 @@ jest.mock('expo-audio', () => ({
 // The name without its ending is the browser's twin here.
 const {recorder} = require('./recorder.ts') as {recorder: Recorder};
 
-test('a recording begins after the one before has ended: an iPhone would end both', async () => {
+test.each([
+  ['ios', ['microphone on', 'record', 'microphone off', 'microphone on', 'record']],
+  // There, the mode of the sound is the phone's: a screen reader would leave the headphones.
+  ['android', ['record', 'record']],
+] as const)('on %s, a recording begins after the one before has ended: an iPhone would end both', async (system, log) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  mockLog.length = 0;
   await recorder.start();
   const end = recorder.stop();
   await recorder.start();
   await end;
-  expect(mockLog).toEqual(['microphone on', 'record', 'microphone off', 'microphone on', 'record']);
+  expect(mockLog).toEqual(log);
+  await recorder.stop();
 });
