@@ -53,6 +53,7 @@ export const findNativeFaults = (folder, settings, version) => {
   const changes = manifest.match(/android:name="\.MainActivity" android:configChanges="([^"]+)"/)?.[1].split('|') ?? [];
   for (const change of ['density', 'fontScale', 'locale'])
     expect(changes.includes(change), `Android: a change of ${change} ends the page in sight`);
+  expect(manifest.includes('android:scheme="mailto"'), 'Android: links for mail do nothing on web pages');
   expect(/AutoInitEnabled" android:value="true"/.test(manifest), 'Android: Facebook refuses every request');
   const colour = manifest.match(/<meta-data android:name="com\.google\.firebase\.messaging\.default_notification_color"[^>]*>/)?.[0];
   expect(!colour || colour.includes('tools:replace'), 'Android: the manifests disagree on the colour of notifications');

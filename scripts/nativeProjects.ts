@@ -37,6 +37,9 @@ const application = {
 /** When these change, Android would end the window and open another. React Native takes them over by itself. */
 const configChanges = ['density', 'fontScale', 'fontWeightAdjustment', 'layoutDirection', 'locale'];
 
+/** Android hides who opens these addresses unless they are named. Such links in a web page would do nothing. */
+const linkSchemes = ['mailto', 'tel', 'market'];
+
 /** Google Play refuses a release that carries the template's key. Gradle finds these settings in ~/.gradle/gradle.properties. */
 const signing = `release {
             storeFile file(findProperty('HALVIRA_KEYSTORE') ?: 'debug.keystore')
@@ -74,6 +77,9 @@ const withAndroidProject = (config: ExpoConfig) => {
     Object.assign(attributes, application, {'tools:replace': Object.keys(application).join()});
     const {$: activity} = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults);
     activity['android:configChanges'] = [activity['android:configChanges'], ...configChanges].join('|');
+    const action = [{$: {'android:name': 'android.intent.action.VIEW'}}];
+    const links = linkSchemes.map(scheme => ({action, data: [{$: {'android:scheme': scheme}}]}));
+    project.modResults.manifest.queries[0]?.intent?.push(...links);
     return project;
   });
   const signed = withAppBuildGradle(declared, project => {
