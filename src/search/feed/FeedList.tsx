@@ -26,7 +26,9 @@ const SuggestedMemberCard = withLiteObserver<SuggestedMember>(function Suggested
   );
 });
 
-export const getFeedKey = (entry: HomeFeedEntry) => (isTMatchesData(entry) ? `${entry.userID}` : (entry.cardKey ?? ''));
+/** The same card can come twice: with one key for both, a row would outlive its feed. */
+export const getFeedKey = (entry: HomeFeedEntry, index: number) =>
+  isTMatchesData(entry) ? `${entry.userID}` : `${entry.cardKey ?? ''} ${index}`;
 export const renderFeedEntry: ListRenderItem<HomeFeedEntry> = ({item}) =>
   isTMatchesData(item) ? <SuggestedMemberCard {...item} /> : <CustomCard card={item} />;
 

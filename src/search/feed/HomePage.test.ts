@@ -4,6 +4,7 @@ import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {getGlobalStore} from '../../shell/GlobalStore';
 import {getModalStore} from '../../shell/popups/ModalModel';
+import {getFeedKey} from './FeedList';
 import {getHomePageStore, HomePage, isTMatchesData} from './HomePage';
 import {refreshMatches} from './refreshMatches';
 
@@ -27,6 +28,13 @@ test.each([
   const store = new HomePage();
   store.setFeed(members(memberCount), cards(cardCount));
   expect(read(store)).toBe(expected);
+});
+
+test('each row has a key of its own, though the server names a member and a card twice', () => {
+  const store = new HomePage();
+  store.setFeed([...members(2), ...members(1)], [...cards(1), ...cards(1)]);
+  expect(read(store)).toBe('card1 1 2 card1');
+  expect(new Set(store.mainPageFeeds.map(getFeedKey)).size).toBe(4);
 });
 
 test('a member who is no longer active leaves, and the others close up', () => {

@@ -92,7 +92,8 @@ export class HomePage {
 
   private show(members: SuggestedMember[], cards: FeedCard[]) {
     for (const {userID, userUUID} of members) getPeerStore(userID).setUUID(userUUID);
-    this.mainPageUserIDs = members;
+    // One who fits for two reasons is suggested twice.
+    this.mainPageUserIDs = members.filter(({userID}, index) => members.findIndex(other => other.userID === userID) === index);
     this.mainPageCustomCards = cards;
   }
 
