@@ -68,6 +68,8 @@ export const matchmakerEndpoints = {
   getOneOOneCMessages: row<[Halvira], OneOOneCMessage[]>('halviras/getOneOOneCMessages'),
   respondToOneOOneCAutomatedMessage: row<[{messageID: number; subType: 'TERMS' | 'MARRIAGE_TYPE'; response: number}]>(
     'halviras/respondToOneOOneCAutomatedMessage',
+    undefined,
+    {once: true},
   ),
   getOneOOneCUserConversations: row<[], OneOOneCConversation[]>('halviras/getOneOOneCUserConversations'),
 
@@ -76,7 +78,9 @@ export const matchmakerEndpoints = {
   getOneOOneMMessages: row<[Halvira], OneOOneMMessage[]>('halviras/getOneOOneMMessages'),
   setOneOOneMMessagesSeen: row<[Halvira]>('halviras/setOneOOneMMessagesSeen'),
   setOneOOneMConversationDeleted: row<[Halvira]>('halviras/setOneOOneMConversationDeleted'),
-  setOneOOneMMessageResponse: row<[Halvira & {messageID: number; response: number}]>('halviras/setOneOOneMMessageResponse'),
+  setOneOOneMMessageResponse: row<[Halvira & {messageID: number; response: number}]>('halviras/setOneOOneMMessageResponse', undefined, {
+    once: true,
+  }),
   getOneOOneMUserConversations: row<[], OneOOneMConversation[]>('halviras/getOneOOneMUserConversations'),
 
   sendOneOTwoMsg: row<[Plain & Recipient], SentData>('halviras/sendOneOTwoMsg', undefined, {once: true}),

@@ -164,15 +164,21 @@ test('a recording that ends with the page still goes to its conversation', async
 });
 
 test.each([
-  ['accepted', {status: 'OK'}, 1],
-  ['unanswered', {}, -1],
-])('an answer to a proposal that is %s', async (_case, reply, response) => {
-  jest.spyOn(PrivateAPIAdapter, 'setOneOOneMMessageResponse').mockResolvedValue(reply);
+  ['accepted', {status: 'OK'}, [], 1, 1],
+  ['accepted, though nobody hears of it', {}, [row(4, {messageType: 'automated', response: 1})], 1, 1],
+  ['unanswered', {}, [], -1, 3],
+])('an answer to a proposal that is %s', async (_case, reply, served, response, calls) => {
+  const send = jest.spyOn(PrivateAPIAdapter, 'setOneOOneMMessageResponse').mockClear().mockResolvedValue(reply);
+  jest
+    .spyOn(PrivateAPIAdapter, 'getOneOOneMMessages')
+    .mockResolvedValueOnce(ok() as never)
+    .mockResolvedValue(ok(...served) as never);
   const conversation = getMatchmakerConversation(proposals);
   const proposal = new MatchmakerMessage({...proposals, messageID: 4, type: 'automated'});
+  await conversation.getMessages();
   conversation.addOrUpdateEntry(proposal);
   await conversation.respondToAutomatedMessage(proposal, 1);
-  expect([conversation.messages[0]?.response, conversation.answering]).toEqual([response, []]);
+  expect([conversation.messages[0]?.response, conversation.answering, send.mock.calls.length]).toEqual([response, [], calls]);
 });
 
 test('a deleted conversation leaves nothing for the next one, and closes only its own page', async () => {

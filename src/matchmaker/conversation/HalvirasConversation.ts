@@ -1,9 +1,11 @@
 import {makeAutoObservable, observableRef} from 'mobx';
 import {VoiceAudioHelper} from '../../chat/voice/VoiceAudioHelper';
 import type {APIResponse} from '../../core/api/APIPost';
+import {sendOnce} from '../../core/api/sendOnce';
 import {attempt} from '../../core/attempt';
 import {isPositiveNumber} from '../../core/checks';
 import {memberStoreByKey} from '../../core/memberStores';
+import {soon} from '../../core/soon';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {getGlobalStore} from '../../shell/GlobalStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
@@ -154,14 +156,21 @@ export class HalvirasConversation {
     return this.isLoaded ? this.ownMessages : undefined;
   }
 
-  /** The member's answer to an automated message. */
+  /** The member's answer to an automated message. The service goes on at each that it gets, so none is simply repeated. */
   async respondToAutomatedMessage({messageID, subType}: MatchmakerMessage, response: number) {
     if (this.answering.includes(messageID)) return;
     this.setAnswering([...this.answering, messageID]);
-    const reply = await this.kind.answer?.(this.place, {messageID, subType, response});
+    const {answer: reply, arrived} = await sendOnce(
+      async () => {
+        const answer = await this.kind.answer?.(this.place, {messageID, subType, response});
+        return answer?.status ? answer : undefined;
+      },
+      () => this.findAnswered(messageID),
+      !this.isLoaded,
+    );
     if (reply?.status === 'OK') {
       this.setMessages(this.messages.map(each => (each.messageID === messageID ? each.with({response}) : each)));
-    } else openErrorPopUp(reply?.errorCode);
+    } else if (!arrived) openErrorPopUp(reply?.errorCode);
     this.setAnswering(this.answering.filter(each => each !== messageID));
   }
 
@@ -176,6 +185,12 @@ export class HalvirasConversation {
   resetStore() {
     this.messages = [];
     this.isLoaded = false;
+  }
+
+  /** The automated message, if the server has an answer to it. */
+  private async findAnswered(messageID: number) {
+    const isAnswered = (await soon(this.loadOwnMessages(), undefined)) !== undefined;
+    return {isAnswered, arrived: this.messages.find(each => each.messageID === messageID && each.response >= 0)};
   }
 
   private async showMessages() {
