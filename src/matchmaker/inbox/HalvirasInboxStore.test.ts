@@ -37,6 +37,20 @@ test('conversations stand by kind and time; a list without an answer stays, and 
   expect(inbox.hiredConversation?.isExited).toBe(1);
 });
 
+test('what the member does while the server answers stays done', async () => {
+  const inbox = getUserHalvirasInboxStore();
+  const stale = ok(row('proposals', 3, {unreadMessages: 2}));
+  answer(ok(), stale, ok());
+  await inbox.init();
+  const ask = jest.spyOn(PrivateAPIAdapter, 'getOneOOneMUserConversations').mockImplementationOnce(async () => {
+    inbox.deleteConversation({halvirasType: '101M', halviraUUID: 'she', peerUUID: ''});
+    return stale as never;
+  });
+  ask.mockResolvedValue(ok() as never);
+  await inbox.init();
+  expect(read()).toEqual([]);
+});
+
 test('a matchmaker takes over the conversation that the member has begun', () => {
   const inbox = getUserHalvirasInboxStore();
   inbox.addOneOOneCConversation({halviraUUID: '', conversationID: '1'});

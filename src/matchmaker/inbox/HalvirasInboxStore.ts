@@ -19,6 +19,8 @@ const kindNames = Object.keys(HALVIRAS_INBOX_ENTRY_SCORES).filter(name => name i
 /** With these, the server says that there is no conversation of the kind. */
 const NONE = ['NO_MORE_CONVERSATIONS', 'NO_CONVERSATION_EXISTS'];
 
+const MOST_TRIES = 3;
+
 /** Nothing without an answer: what is known then stays. */
 const fetchEntries = async (kind: MatchmakerKind): Promise<MatchmakerInboxEntry[] | undefined> => {
   const reply = await kinds[kind].getConversations();
@@ -34,9 +36,11 @@ export class HalvirasInbox {
   isReady = false;
 
   isAnswered = false;
+  /** How often the conversations have changed. */
+  private changes = 0;
 
   constructor() {
-    makeAutoObservable(this, {getConversation: false}, {autoBind: true});
+    makeAutoObservable<HalvirasInbox, 'changes'>(this, {getConversation: false, changes: false}, {autoBind: true});
   }
 
   /** The own matchmaker first, then proposals, then conversations of three; each kind newest first. */
@@ -96,6 +100,7 @@ export class HalvirasInbox {
   change(place: ConversationPlace, change: Partial<MatchmakerInboxEntry>) {
     const entry = this.getConversation(place);
     if (entry) Object.assign(entry, change);
+    this.changes++;
   }
 
   setConversationSeen(place: ConversationPlace) {
@@ -112,13 +117,14 @@ export class HalvirasInbox {
 
   /** The other side has seen what the member wrote. */
   setLastMessageSeen(place: ConversationPlace) {
-    const entry = this.getConversation(place);
-    if (entry) entry.lastMessage.isSeen = 1;
+    const lastMessage = this.getConversation(place)?.lastMessage;
+    if (lastMessage) this.change(place, {lastMessage: {...lastMessage, isSeen: 1}});
   }
 
   deleteConversation(place: ConversationPlace) {
     const entry = this.getConversation(place);
     if (entry) this.inboxConversations = this.inboxConversations.filter(each => each !== entry);
+    this.changes++;
   }
 
   updateHalvirasInboxOnSendMessage(message: MatchmakerMessage) {
@@ -165,11 +171,12 @@ export class HalvirasInbox {
     const known = this.inboxConversations.find(each => each.conversationID === conversationID && each.halvirasType === halvirasType);
     if (known) Object.assign(known, {lastMessage, unreadMessages: known.unreadMessages + 1});
     else this.inboxConversations.push(entry);
+    this.changes++;
   }
 
   /** Resolves to whether the server answered for all kinds. */
   private async fetchFromServer() {
-    const lists = await attempt('fetchFromServer - HalvirasInbox', () => Promise.all(kindNames.map(fetchEntries)));
+    const lists = await attempt('fetchFromServer - HalvirasInbox', this.fetchLists);
     if (!lists) return false;
     this.setInboxConversations(
       lists.flatMap((list, index) => list ?? this.inboxConversations.filter(({halvirasType}) => halvirasType === kindNames[index])),
@@ -178,9 +185,19 @@ export class HalvirasInbox {
     return this.isAnswered;
   }
 
+  /** An answer that was overtaken by a message, or by what the member did, is asked for again. */
+  private async fetchLists() {
+    for (let tries = 1; ; tries++) {
+      const {changes} = this;
+      const lists = await Promise.all(kindNames.map(fetchEntries));
+      if (changes === this.changes || tries === MOST_TRIES || lists.includes(undefined)) return lists;
+    }
+  }
+
   private setInboxConversations(entries: MatchmakerInboxEntry[]) {
     for (const {peerID, peerUUID} of entries) if (isPositiveNumber(peerID)) getPeerStore(peerID).setUUID(peerUUID);
     this.inboxConversations = entries;
+    this.changes++;
   }
 }
 
