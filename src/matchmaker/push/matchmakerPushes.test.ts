@@ -46,7 +46,7 @@ test('a new conversation of three is told of, though the push names the other me
   const entry = {conversationID: '5', halviraUUID: 'she', peerUUID: 'peer', peerID: 7};
   jest.spyOn(PrivateAPIAdapter, 'getOneOTwoConversations').mockResolvedValue({status: 'OK', data: [entry]} as never);
   await push('HALVIRAS_ONE_O_TWO_CREATED', {halvirasType: '', type: '', username: 'Um Khaled', recipientUUID: 'peer'});
-  expect([read().length, banners.length]).toEqual([1, 1]);
+  expect([read(), banners.length]).toEqual([[[1, 0]], 1]);
 });
 
 test('the matchmaker who is assigned takes the place of the service', async () => {

@@ -47,18 +47,17 @@ const readMessage = (push: Push, halvirasType?: MatchmakerKind) => {
   });
 };
 
-const putIntoInbox = (message: MatchmakerMessage, {conversationID}: Push) =>
-  getUserHalvirasInboxStore().handleConversationFromNotification(
-    {...toPlace(message), peerID: message.peerID, conversationID},
-    {
-      senderUUID: message.senderUUID,
-      message: message.message,
-      type: message.type,
-      isSeen: 1,
-      createdOn: message.createdOn,
-      voiceDuration: message.voiceDuration,
-    },
+/** The inbox was asked after they came: they are counted in its answer. */
+const counted = new WeakSet<Push>();
+
+const putIntoInbox = async (message: MatchmakerMessage, push: Push) => {
+  if (counted.has(push)) return;
+  const {senderUUID, type, createdOn, voiceDuration} = message;
+  await getUserHalvirasInboxStore().handleConversationFromNotification(
+    {...toPlace(message), peerID: message.peerID, conversationID: push.conversationID},
+    {senderUUID, message: message.message, type, isSeen: 1, createdOn, voiceDuration},
   );
+};
 
 const open = (message: MatchmakerMessage) => {
   uncoverPages();
@@ -160,7 +159,9 @@ const isMeant = async (push: Push, kind: keyof typeof handlers) => {
   if (halvirasType !== '102' && kind !== 'HALVIRAS_ONE_O_TWO_CREATED') return false;
   const inbox = getUserHalvirasInboxStore();
   const place = readPlace({...push, halvirasType: '102'});
-  if (!inbox.getConversation(place)) await inbox.init();
+  if (inbox.getConversation(place)) return true;
+  await inbox.init();
+  counted.add(push);
   return !!inbox.getConversation(place);
 };
 
