@@ -59,9 +59,9 @@ export class HalvirasServices {
     this.setIsReady(true);
   }
 
-  /** The name is empty until the matchmakers are known. Whoever isn't among them speaks for the service. */
+  /** The name is empty while the matchmakers are being asked for. Whoever isn't among them speaks for the service. */
   getHalviraDetails(halviraUUID: string) {
-    if (this.activeHalviras.length === 0) return {name: '', picture: ''};
+    if (this.activeHalviras.length === 0 && !this.isReady) return {name: '', picture: ''};
     const matchmaker = this.activeHalviras.find(each => each.halviraUUID === halviraUUID);
     if (!matchmaker) return {name: AppTranslations.get('HALVIRAS_SERVICES') as string, picture: ''};
     const {username_arabic, username_english, pic_resized} = matchmaker;
@@ -69,7 +69,7 @@ export class HalvirasServices {
   }
 
   async getHalviraIfDoesntExist(halviraUUID: string) {
-    if (this.getHalviraDetails(halviraUUID).name === '') await this.getActiveHalviras();
+    if (this.activeHalviras.length === 0 || this.getHalviraDetails(halviraUUID).name === '') await this.getActiveHalviras();
   }
 
   /** Ends in the member's conversation with the service, or with the reason why there is none. */
