@@ -16,6 +16,9 @@ export type FacebookSession = {
   logOut: () => Promise<void>;
 };
 
+/** Android would wait without end. iOS always waits that long. */
+const LONGEST_REQUEST = 60_000;
+
 /** On iOS Facebook gives a token that opens nothing unless the member has allowed tracking. The system asks only once. */
 const askForTracking = async () => {
   if (Platform.OS !== 'ios') return;
@@ -34,7 +37,7 @@ export const facebookSession: FacebookSession = {
       const request = new GraphRequest('/me', {parameters: {fields: {string: fields}}}, (error, profile) =>
         error ? reject(error) : resolve(profile as FacebookProfile),
       );
-      new GraphRequestManager().addRequest(request).start();
+      new GraphRequestManager().addRequest(request).start(LONGEST_REQUEST);
     }),
   getToken: async () => {
     const token = await AccessToken.getCurrentAccessToken();
