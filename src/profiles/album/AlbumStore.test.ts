@@ -6,6 +6,7 @@ import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getModalStore} from '../../shell/popups/ModalModel';
 import {getPeerStore} from '../peers/PeerStore';
 import {AlbumStore} from './AlbumStore';
+import * as pictureFiles from './pictureFiles';
 
 const PEER = 7;
 const picture = (id: number, more = {}) => ({
@@ -40,6 +41,13 @@ test('clear pictures show only while their owner agrees, also those that this ph
     expect(addresses(album)).toEqual(veiled);
     expect(album.getPictureOnPhone(addresses(album)[0] ?? '')).toBeUndefined();
   }
+});
+
+test('a banner shows no picture that its owner has deleted', async () => {
+  answerAlbum({status: 'OK', data: {pictures: [picture(1), picture(2, {status: 'inactive'})]}});
+  const find = jest.spyOn(pictureFiles, 'checkAndDownloadImage').mockResolvedValue('ERROR');
+  await new AlbumStore('peer').getLastImageByUserID(PEER);
+  expect(find).toHaveBeenCalledWith('blurred-1.webp');
 });
 
 test.each([{is_user_blocked: true}, {is_peer_blocked: true}])('a block %j veils pictures that were shown, until it ends', async block => {

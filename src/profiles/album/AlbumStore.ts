@@ -149,7 +149,7 @@ export class AlbumStore {
   async getLastImageByUserID(userID: number) {
     await this.setAlbumRelation(userID);
     await this.getUserImages(userID);
-    const newest = newestFirst(this.album.filter(({isAccepted}) => isAccepted === 'Y'))[0];
+    const newest = newestFirst(this.album.filter(entry => isActive(entry) && entry.isAccepted === 'Y'))[0];
     return newest ? checkAndDownloadImage(this.getURLToUse(newest)) : 'ERROR';
   }
 

@@ -64,6 +64,25 @@ test('a first search without an answer covers the pages for 12 seconds only', as
   jest.useRealTimers();
 });
 
+test('a slow search has nothing to say once the next one has begun', async () => {
+  const store = getHomePageStore();
+  store.setFeed(members(3), []);
+  const answers: (() => void)[] = [];
+  jest
+    .spyOn(PrivateAPIAdapter, 'refreshMatches')
+    .mockImplementation(() => new Promise(resolve => answers.push(() => resolve({status: 'OK', data: {users: members(1)}} as never))));
+  const searches = [refreshMatches(), refreshMatches()];
+  const scroll = jest.fn();
+  store.setHomePageListRef({scrollToOffset: scroll} as never);
+  answers[1]?.();
+  await searches[1];
+  store.setFeed(members(5), []);
+  answers[0]?.();
+  await searches[0];
+  expect([read(store), scroll.mock.calls.length, store.isSearching]).toEqual(['1 2 3 4 5', 1, false]);
+  store.setHomePageListRef(null);
+});
+
 const ANSWER = {status: 'OK', data: {users: [...members(2), {userID: '3', userUUID: 'c', type: ''}], customCards: cards(1)}};
 const kept = 'card1 1 2 3';
 

@@ -30,9 +30,10 @@ export const handleServerSearchResults = async (users: SuggestedMember[], custom
   void getAnalyticsStore().sendEvent(analyticsEvents.HV_GETMATCHES);
 };
 
-/** Whether the server answered. */
-const search = async () => {
+/** Whether the server answered. The answer of a search that isn't awaited any more counts for nothing. */
+const search = async (isAwaited: () => boolean) => {
   const reply = await PrivateAPIAdapter.refreshMatches();
+  if (!isAwaited()) return false;
   // The server also refuses when it finds nobody.
   const isAnswered = reply?.status && isRecord(reply.data ?? {}) && reply.errorCode !== 'SERVER_ENCOUNTERED_ERROR';
   if (!isAnswered || reply.errorCode === 'TRY_AGAIN_LATER') {
@@ -43,12 +44,17 @@ const search = async () => {
   return true;
 };
 
-/** Looks for members by the saved preferences. What it finds takes the place of the feed. */
+let searches = 0;
+
+/** Looks for members by the saved preferences. What it finds takes the place of the feed, unless the member has begun another search. */
 export const refreshMatches = () =>
   getGlobalStore().coverWhile(async () => {
     const {setSearchState} = getHomePageStore();
+    const number = ++searches;
+    const isAwaited = () => number === searches;
     setSearchState(true, false);
-    const isAnswered = await attempt('refreshMatches', search);
+    const isAnswered = await attempt('refreshMatches', () => search(isAwaited));
+    if (!isAwaited()) return;
     setSearchState(false, !isAnswered);
     getHomePageStore().homePageFlatlistRef?.scrollToOffset({offset: 0, animated: true});
   });
