@@ -51,7 +51,7 @@ export const findNativeFaults = (folder, settings, version) => {
     'Android: the system and the application both make room for the keyboard',
   );
   const changes = manifest.match(/android:name="\.MainActivity" android:configChanges="([^"]+)"/)?.[1].split('|') ?? [];
-  for (const change of ['density', 'fontScale', 'locale'])
+  for (const change of ['density', 'fontScale', 'locale', 'navigation'])
     expect(changes.includes(change), `Android: a change of ${change} ends the page in sight`);
   expect(manifest.includes('android:scheme="mailto"'), 'Android: links for mail do nothing on web pages');
   expect(/AutoInitEnabled" android:value="true"/.test(manifest), 'Android: Facebook refuses every request');

@@ -34,8 +34,21 @@ const application = {
   'android:dataExtractionRules': '@xml/data_extraction_rules',
 };
 
-/** When these change, Android would end the window and open another. React Native takes them over by itself. */
-const configChanges = ['density', 'fontScale', 'fontWeightAdjustment', 'layoutDirection', 'locale'];
+/**
+ * When these change, Android would end the window and open another, which starts the application afresh:
+ * whoever folds the phone or connects a keyboard goes on where they were. React Native takes these changes over by itself.
+ */
+const configChanges = [
+  'colorMode',
+  'density',
+  'fontScale',
+  'fontWeightAdjustment',
+  'grammaticalGender',
+  'layoutDirection',
+  'locale',
+  'navigation',
+  'touchscreen',
+];
 
 /** Android hides who opens these addresses unless they are named. Such links in a web page would do nothing. */
 const linkSchemes = ['mailto', 'tel', 'market'];
