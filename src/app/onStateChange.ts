@@ -16,6 +16,7 @@ import type {ApplicationState} from '../platform/system/appState';
 import {localNotifications} from '../platform/system/localNotifications';
 import {getLocationStore} from '../profiles/own/LocationModel';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
+import {checkConsents} from '../profiles/peers/consentingPeers';
 import {getPreSocialStore} from '../registration/questionnaire/PreSocial';
 import {getAppState, listenToMember} from '../shell/AppState';
 import {setSafeAreaInsets} from '../shell/frame/SafeView';
@@ -127,6 +128,7 @@ const appStateApplication = async ({isActive}: {isActive: boolean}) => {
     getUpdateVersionStore().handleAppVersionFromMysql(),
     getNotificationStore().checkIfHasUnseenNotifications(),
     getFavoritesStore().initFavorites(),
+    checkConsents(),
   ]);
 };
 

@@ -5,6 +5,7 @@ import {defaultProfileData, getUserProfileData, type ProfileRecord} from '../../
 import type {QuizMap, QuizQuestionEntry} from '../../core/records/quizMap';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {TimeHelpers} from '../../i18n/time/TimeHelpers';
+import {getConsentingPeers} from './consentingPeers';
 import {getPeerFullProfile, getPeerMiniProfile} from './loadPeer';
 import {getMatchStatusActions, getMatchStatusState} from './matchStatus';
 import {getWorkAndEducation} from './workAndEducation';
@@ -121,6 +122,8 @@ export class PeerStore {
   }
 
   updateLocalStatus(status: string) {
+    if (status === 'relation_accept') getConsentingPeers().add(this.peerID);
+    else getConsentingPeers().delete(this.peerID);
     getMatchStatusActions(getMatchStatusState(this.peerID)).setMatchStatus(status);
   }
 

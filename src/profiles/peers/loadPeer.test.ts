@@ -1,9 +1,11 @@
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {forgetMember} from '../../core/memberStores';
 import {getUserProfileData} from '../../core/records/ProfileRecord';
 import {session} from '../../core/session';
 import {getMMKVStorageStore} from '../../core/storage/AppCache';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getAlbumStore} from '../album/AlbumStore';
+import {checkConsents} from './consentingPeers';
 import {getPeerStore, PeerStore} from './PeerStore';
 import {getProfileStore} from './ProfileModel';
 import {saveUserInAsync} from './savedPeers';
@@ -92,6 +94,24 @@ test.each([
   answer(reply);
   await peer.getFullPeerProfile(true);
   expect(album.isClear).toBe(false);
+});
+
+test('whoever returns asks after those who show clear pictures, and only after them', async () => {
+  forgetMember();
+  session.setLanguage('ENG');
+  const known = {username: 'Maryam', app_language: 'ENG'};
+  answer(whole({...known, match_status: 'none'}));
+  await newPeer().getMiniPeerProfile();
+  answer(whole({...known, match_status: 'relation_accept'}));
+  const peer = newPeer();
+  const album = getAlbumStore({userUUID: peer.peerProfile.basic_info.uuid});
+  await album.setAlbumRelation(peer.peerID);
+  expect(album.isClear).toBe(true);
+
+  const ask = answer(whole({...known, match_status: 'relation_accept', blocked: {is_user_blocked: true}}));
+  ask.mockClear();
+  await checkConsents();
+  expect([ask.mock.calls.length, album.isClear]).toEqual([1, false]);
 });
 
 test('the hundredth peer on the phone sends the first ten away', () => {
