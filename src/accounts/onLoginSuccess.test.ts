@@ -24,6 +24,7 @@ test.each<[string, APIResponse, object | undefined, number]>([
   ['somebody still answering questions', {data: {personal: {...personal, state: 'x'}}}, {...session, state: 'presocial'}, 0],
   ['nobody: no record', {data: {}}, undefined, 0],
   ['nobody: an empty record', {data: {personal: {}}}, undefined, 0],
+  ['nobody: a record without a token', {data: {personal: {...personal, access_token: ''}}}, undefined, 0],
   ['nobody: null', {data: {personal: null}}, undefined, 0],
   ['nobody: no data', {}, undefined, 0],
 ])('a sign-in that brings %s', async (_case, reply, stored, turnsAlertsOn) => {

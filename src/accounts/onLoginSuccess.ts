@@ -9,8 +9,7 @@ import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {getSettingsStore} from '../settings/SettingModel';
 import {getGlobalStore} from '../shell/GlobalStore';
-
-type SignInRecord = {user_id?: number; uuid?: string; access_token?: string; state?: string; gender?: string; base_version?: number};
+import {type Account, readAccount} from './signIn/readAccount';
 
 /** A silent server doesn't keep a member whose session is there. */
 const LONGEST_PREPARATION = 5000;
@@ -37,9 +36,9 @@ const turnAlertsOn = async () => {
 
 /** Turns the answer to a sign-in into a session and starts the application for it. Answers whether there is a session now. */
 export const onLoginSuccess = async (reply: APIResponse): Promise<boolean> => {
-  const personal = (reply.data as {personal?: SignInRecord | null} | undefined)?.personal ?? {};
-  if (Object.keys(personal).length === 0) return false;
-  const {user_id = -1, uuid = '', access_token = '', state = '', gender, base_version = -1} = personal;
+  const account = readAccount((reply.data as {personal?: Partial<Account> | null} | undefined)?.personal);
+  if (!account) return false;
+  const {user_id, uuid, access_token, state = '', gender, base_version = -1} = account;
   const isMember = state === 'matches';
   let isStored = false;
   try {

@@ -24,6 +24,7 @@ test.each([
   ['the server refuses', null, 'presocial', 'token', 1, false],
   ['the answer lacks the account', {result: {}}, 'presocial', 'token', 1, false],
   ['the server wants to know more', {result: {personal: {...account, state: 'build_profile'}}}, 'presocial', 'new token', 0, false],
+  ['the answer lacks the token', {result: {personal: {state: 'matches'}}}, 'social', 'token', 0, true],
   ['the member is registered', {result: {personal: {...account, state: 'matches'}}}, 'social', 'new token', 0, true],
 ])('%s', async (_case, reply, state, access_token, popups, alreadySubmitted) => {
   const open = jest.spyOn(getModalStore(), 'openPopUp').mockReturnValue();

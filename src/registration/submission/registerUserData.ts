@@ -1,5 +1,6 @@
 import {when} from 'mobx';
 import {getDeviceIDStore} from '../../accounts/DeviceIDStore';
+import {type Account, readAccount} from '../../accounts/signIn/readAccount';
 import {getRootStore} from '../../app/RootStore';
 import {getAnalyticsStore} from '../../core/AnalyticsModel';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
@@ -44,8 +45,6 @@ const sendAnswers = async (countryCreatedFrom: string) => {
   return reply?.result?.personal;
 };
 
-type Account = NonNullable<Awaited<ReturnType<typeof sendAnswers>>>;
-
 const keepOwnProfile = async (countryCreatedFrom: string) => {
   const profile = getUserProfileData({...getFinalData(), country_created_from: countryCreatedFrom});
   await withinLimit(() => getAppLanguageStore().setAppLanguageOnServerAndAsync({lan: MMKVStorageAdapter.cacheCallGetLanguage()}));
@@ -55,7 +54,10 @@ const keepOwnProfile = async (countryCreatedFrom: string) => {
 
 /** Starts the application for what the server has made of the account. */
 export const onCompleteUserRegistration = async (account: Partial<Account>) => {
-  const {state = '', user_id = -1, uuid = '', access_token = '', base_version = -1} = account;
+  const {state = '', base_version = -1} = account;
+  // Half an answer doesn't end the session that asked.
+  const whole: Partial<Account> = readAccount(account) ?? MMKVStorageAdapter.cacheCallGetUserInfo() ?? {};
+  const {user_id = -1, uuid = '', access_token = ''} = whole;
   const personal = getPersonalStore();
   await personal.setUserState(state);
   MMKVStorageAdapter.cacheCallSetUserInfo({user_id, uuid, access_token, state: personal.getUserState(), version: base_version});

@@ -18,7 +18,9 @@ test.each([
 ])('whoever got no answer %s', async (_case, second, asked) => {
   jest.spyOn(PublicAPIAdapter, 'checkIfDeviceIDLinked').mockResolvedValue({status: 'OK', data: {result: {uuid: 'u', isSignedOut: 0}}});
   jest.spyOn(PublicAPIAdapter, 'loginByUUID').mockResolvedValue({status: 'OK', data: {personal}} as never);
-  const register = jest.spyOn(PublicAPIAdapter, 'anonymousRegisterWithRecaptcha').mockResolvedValueOnce({});
+  const register = jest
+    .spyOn(PublicAPIAdapter, 'anonymousRegisterWithRecaptcha')
+    .mockResolvedValueOnce({status: 'OK', data: {personal: {state: 'build_profile'}}} as never);
   register.mockResolvedValue({status: 'OK', data: {personal}} as never);
   expect(await registerAnonymous('Bilal')).toMatchObject({status: 'ERROR'});
   expect(await registerAnonymous(second)).toBeNull();

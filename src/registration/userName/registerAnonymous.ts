@@ -1,5 +1,6 @@
 import {readAuthError} from '../../accounts/handleAuthErrors';
 import {getRecaptchaStore} from '../../accounts/recaptcha/RecaptchaStore';
+import {type Account, readAccount} from '../../accounts/signIn/readAccount';
 import {getAppConfig} from '../../config/AppConfig';
 import {AppUtilities} from '../../core/AppUtilities';
 import type {APIResponse} from '../../core/api/APIPost';
@@ -46,7 +47,7 @@ const makeAccount = async (username: string): Promise<Reply> => {
   });
 };
 
-const keepAccount = async ({user_id = -1, uuid = '', access_token = '', state = ''}: Partial<SignInData['personal']>) => {
+const keepAccount = async ({user_id, uuid, access_token, state = ''}: Account) => {
   const personal = getPersonalStore();
   // Without an id the profile keeps nothing.
   await personal.editMyProfileLocally('basic_info', 'user_id', user_id);
@@ -64,7 +65,7 @@ export const registerAnonymous = async (username: string): Promise<Failure | nul
   try {
     const found = unanswered.name === username ? await findLostAccount() : undefined;
     const reply = found?.status === 'OK' ? found : await makeAccount(username);
-    const account = reply?.status === 'OK' ? reply.data?.personal : undefined;
+    const account = reply?.status === 'OK' ? readAccount(reply.data?.personal) : undefined;
     if (!account) {
       if (reply?.status !== 'ERROR') unanswered.name = username;
       return {status: 'ERROR', ...readAuthError(reply)};

@@ -1,0 +1,9 @@
+import {isDefinedString} from '../../core/checks';
+
+export type Account = {user_id: number; uuid: string; access_token: string; state?: string; gender?: string; base_version?: number};
+
+/** Without its ids and its token an account would open pages on which nothing works: half an answer is none. */
+export const readAccount = (personal: Partial<Account> | null | undefined): Account | undefined => {
+  const {user_id = -1, uuid, access_token} = personal ?? {};
+  return user_id > 0 && isDefinedString(uuid) && isDefinedString(access_token) ? {...personal, user_id, uuid, access_token} : undefined;
+};
