@@ -142,13 +142,17 @@ test('requests are skipped, deleted and answered card by card', async ({page, se
   await button(page, 'Skip').click();
   await expect(page.getByText(/Messages from .*Fatou/)).toBeVisible();
 
+  await page.clock.runFor(1000);
   await server.answer({route: HIDE, errorNumber: 1003});
   await button(page, 'Delete').click();
   await waitForText(page, failed);
   await button(page, 'OK').click();
   await expect(tab(page, 'Requests')).toHaveText('Requests2');
   await server.answer({route: HIDE, times: 0});
-  await button(page, 'Delete').click();
+  await page.clock.runFor(1000);
+  // The second tap of a hasty member isn't for the next card.
+  await button(page, 'Delete').dblclick({delay: 50});
+  await page.clock.runFor(1000);
   await expect(tab(page, 'Requests')).toHaveText('Requests1');
 
   await button(page, 'Salam').click();

@@ -33,7 +33,7 @@ const InboxNewCard = withLiteObserverAndTheme<{entry: InboxNewEntry}>(function I
     >
       <InboxNewPeerHeader userID={userID} />
       <InboxNewMessages userID={userID} messages={entry.messages} />
-      <InboxNewActionBar userID={userID} />
+      <InboxNewActionBar key={userID} userID={userID} />
     </View>
   );
 });

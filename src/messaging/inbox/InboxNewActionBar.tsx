@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {View} from 'react-native';
 import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
@@ -49,10 +49,25 @@ const InboxNewActionButton = withLiteObserverAndTheme<Action>(function InboxNewA
   );
 });
 
+/** Milliseconds between the taps of a hasty member. */
+const HASTE = 500;
+
+/** Of several taps on a button, the later ones find the next card in place of the first. */
+const useCalmPress = () => {
+  const lastTap = useRef(Date.now());
+  return (onPress: () => unknown) => () => {
+    const isHasty = Date.now() - lastTap.current < HASTE;
+    lastTap.current = Date.now();
+    return isHasty ? undefined : onPress();
+  };
+};
+
+/** Each card has its own. */
 export const InboxNewActionBar = withLiteObserverAndTheme<{userID: number}>(function InboxNewActionBar({theme, userID}) {
   const {unitX, unitY} = theme;
   const {isSkipAvailable, onInboxNewSkipWithLoadMore, onMessagePress, removeInboxNewEntry} = getUserInboxNewStore();
   const {isPeerActive, peerProfile} = getPeerStore(userID);
+  const whenCalm = useCalmPress();
   return (
     <FlexBox
       fDirection="row"
@@ -65,9 +80,9 @@ export const InboxNewActionBar = withLiteObserverAndTheme<{userID: number}>(func
         name="SALAM"
         textKey="SALAM_BUTTON"
         isActive={isPeerActive && !peerProfile.is_liked}
-        onPress={() => getMessageListStore(userID).sendLikeMessage()}
+        onPress={whenCalm(() => getMessageListStore(userID).sendLikeMessage())}
       />
-      <InboxNewActionButton name="DELETE" textKey="DELETE" isActive onPress={() => removeInboxNewEntry(userID, false)} />
+      <InboxNewActionButton name="DELETE" textKey="DELETE" isActive onPress={whenCalm(() => removeInboxNewEntry(userID, false))} />
     </FlexBox>
   );
 });
