@@ -70,7 +70,7 @@ class MadeUpChat {
 
   private create(messageID: number, createdOn: number, more: Partial<Message>): Message {
     const createdOnText = renderDateTexts(createdOn, 'MINUTE_HOURS_CUSTOM');
-    const plain = {isSent: false, type: 'text', message: '', status: 'success', isSeen: 0, isDownloaded: 0, voiceDuration: 0};
+    const plain = {isSent: false, echoID: 0, type: 'text', message: '', status: 'success', isSeen: 0, isDownloaded: 0, voiceDuration: 0};
     return {...plain, messageID, createdOn, createdOnText, ...more};
   }
 }

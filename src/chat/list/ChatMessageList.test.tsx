@@ -7,6 +7,7 @@ import {ChatMessageList} from './ChatMessageList';
 
 const create = (messageID: number, more: Partial<ChatMessage> = {}): ChatMessage => ({
   messageID,
+  echoID: 0,
   type: 'text',
   message: `Text ${messageID}`,
   status: 'success',

@@ -24,7 +24,8 @@ const styles = StyleSheet.create({fill: {flex: 1}, atTop: {flexGrow: 1, justifyC
 // With a larger threshold, iOS jumps back to the newest message while older ones load.
 const keepPlace = {minIndexForVisible: 0, autoscrollToTopThreshold: 40};
 
-const getKey = ({messageID}: ChatMessage) => String(messageID);
+/** A row that got another key when its message arrives would blink. */
+const getKey = ({echoID, messageID}: ChatMessage) => String(echoID || messageID);
 
 /** Leaves room for the keyboard or the panel that stands in its place. */
 const ListRoom = withLiteObserver<{containerKey: string; children: ReactNode}>(function ListRoom({containerKey, children}) {

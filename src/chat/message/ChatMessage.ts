@@ -8,6 +8,8 @@ import type {VoiceNoteModel} from '../voice/VoiceNoteModel';
 /** What the kit reads of a message, whichever conversation it belongs to. */
 export type ChatMessage = Readonly<{
   messageID: number;
+  /** Its id while it was being sent from here; 0 for all others. */
+  echoID: number;
   type: string;
   /** The text, a sticker's code, or JSON that names an attachment. */
   message: string;

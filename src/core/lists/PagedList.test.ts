@@ -92,3 +92,13 @@ test('one entry of the phone’s own hides none of the server’s', async () => 
   await list.mountComponent();
   expect(getShown()).toEqual([20, ...range(4, 1)]);
 });
+
+test('what comes during a refresh without an answer stays beside what was there', async () => {
+  const {list, server, store, getShown} = makeList([2, 1]);
+  list.fetchFromCache();
+  server.isSilent = true;
+  const refresh = list.onRefresh();
+  list.put({id: 3, text: 'pushed'});
+  await refresh;
+  expect([getShown(), store.kept?.length]).toEqual([[3, 2, 1], 3]);
+});

@@ -95,8 +95,12 @@ export class PagedList<Entry> {
       const {entries, hasMore} = this;
       this.set([], true);
       const isAnswered = await this.fetchPage(this.parts.firstPage, true);
-      if (!isAnswered) this.set(entries, hasMore);
-      else if (this.entries.length === 0) this.parts.remove();
+      if (!isAnswered) {
+        const since = this.entries;
+        this.set(entries, hasMore);
+        this.take(since);
+        this.save();
+      } else if (this.entries.length === 0) this.parts.remove();
       return isAnswered;
     });
   }

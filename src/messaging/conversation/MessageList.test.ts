@@ -151,3 +151,22 @@ test('a conversation that could not load is not seen as a whole; what "load more
   await list.loadOlderMessages();
   expect([seen?.mock.calls, whole?.mock.calls]).toEqual([[[PEER, [3]]], [[PEER]]]);
 });
+
+test('older pages stay when a missed message comes, unless there may be others between', async () => {
+  const list = getMessageListStore(PEER);
+  const load = async (ids: number[], hasMore: boolean) => {
+    answerPages(
+      pageOf(
+        ids.map(id => serverMessage(id)),
+        hasMore,
+      ),
+    );
+    await list.fetchMessagesFromServer();
+    return [...idsOf(), list.hasMoreMessages];
+  };
+  await load([6, 5], true);
+  answerPages(pageOf([serverMessage(4), serverMessage(3)]));
+  await list.loadOlderMessages();
+  expect(await load([7, 6], true)).toEqual([7, 6, 5, 4, 3, false]);
+  expect(await load([12, 11], true)).toEqual([12, 11, true]);
+});

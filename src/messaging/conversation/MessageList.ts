@@ -42,17 +42,19 @@ export class MessageList {
 
   private isCacheFetchedOnMount = false;
   private isServerFetchedOnMount = false;
+  private hasLoadedOlder = false;
   private firstPage: Promise<boolean> | undefined;
 
   constructor(readonly peerID: number) {
     this.draft = new MessageDraft(isTyping => this.writeTyping(isTyping));
-    makeAutoObservable<MessageList, 'isCacheFetchedOnMount' | 'isServerFetchedOnMount' | 'firstPage' | 'lastSeenID'>(
+    makeAutoObservable<MessageList, 'isCacheFetchedOnMount' | 'isServerFetchedOnMount' | 'hasLoadedOlder' | 'firstPage' | 'lastSeenID'>(
       this,
       {
         peerID: false,
         messageEntries: observableRef,
         isCacheFetchedOnMount: false,
         isServerFetchedOnMount: false,
+        hasLoadedOlder: false,
         firstPage: false,
         lastSeenID: false,
         draft: false,
@@ -284,20 +286,25 @@ export class MessageList {
   private async loadFirstPage() {
     const before = new Set(this.messageEntries.filter(({status}) => status !== 'loading').map(({messageID}) => messageID));
     const page = await fetchPage(this.peerID);
+    // Older pages that the member has loaded stay where the newest one goes on from them.
+    const isContinued = this.hasLoadedOlder && !!page.messages?.some(({messageID}) => before.has(messageID));
     if (page.messages) {
-      // What was sent or came while the page was on its way.
-      const since = this.messageEntries.filter(({messageID}) => !before.has(messageID));
-      this.takePage(page.messages, since);
+      const oldest = isContinued ? Math.min(...page.messages.map(({messageID}) => messageID)) : 0;
+      // What was sent or came while the page was on its way stays, too.
+      const kept = this.messageEntries.filter(({messageID}) => !before.has(messageID) || messageID < oldest);
+      this.takePage(page.messages, kept);
     }
     this.isServerFetchedOnMount ||= page.isAnswered;
+    this.hasLoadedOlder &&= isContinued || !page.isAnswered;
     // The button that loads more then asks again.
-    this.setHasMoreMessages(page.isAnswered ? page.hasMore : true);
+    if (!isContinued) this.setHasMoreMessages(page.isAnswered ? page.hasMore : true);
     return page.isAnswered;
   }
 
   private async loadOlderPage() {
     const page = await fetchPage(this.peerID, this.messageEntries);
     if (page.messages) this.takePage(page.messages, this.messageEntries);
+    this.hasLoadedOlder ||= !!page.messages;
     if (page.isAnswered) this.setHasMoreMessages(page.hasMore);
     return page.isAnswered;
   }
