@@ -128,6 +128,22 @@ test('a refusal closes the album over the profile and veils the pictures in the 
   expect(await shownPictures(page)).not.toContain(CLEAR);
 });
 
+test('one who left while the member was away shows no face on the return', async ({page, server}) => {
+  await server.control('as', {userID: YUSUF, route: 'vt7RelationCall/vt7RequestRelationRoute', body: {peerID: MARYAM}});
+  await server.control('as', {userID: MARYAM, route: 'vt7RelationCall/vt7AcceptRelationRoute', body: {peerID: YUSUF}});
+  await start(page, server, YUSUF);
+  await expect.poll(() => shownPictures(page)).toContain(CLEAR);
+  const setVisibility = (state: string) =>
+    page.evaluate(value => {
+      Object.defineProperty(document, 'visibilityState', {configurable: true, value});
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  await setVisibility('hidden');
+  await server.control('member', {userID: MARYAM, profile: {status: 'deactivated'}});
+  await setVisibility('visible');
+  await expect.poll(() => shownPictures(page)).not.toContain(CLEAR);
+});
+
 test('lifting a block opens the profile', async ({page, server}) => {
   await start(page, server, YUSUF);
   await openProfile(page, 1018);
