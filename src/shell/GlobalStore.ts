@@ -28,7 +28,6 @@ export class GlobalStore {
   halvirasHalviraUUID = '';
   halvirasPeerUUID = '';
 
-  firstInboxSidedLoaded = 0;
   userProfileID = 0;
   isInProfile = false;
   isInChangeLanguagePage = false;
@@ -74,10 +73,6 @@ export class GlobalStore {
 
   setAccessToken(value: string) {
     session.setAccessToken(value);
-  }
-
-  setFirstInboxSidedLoaded(value: number) {
-    this.firstInboxSidedLoaded = value;
   }
 
   setUserProfileID(value: number) {

@@ -1,6 +1,8 @@
+import {attempt} from '../../core/attempt';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {isPositiveNumber} from '../../core/checks';
 import {isSameID} from '../../core/ids';
+import {memberStore} from '../../core/memberStores';
 import {session} from '../../core/session';
 import {soon} from '../../core/soon';
 import {getMessageListStore} from '../../messaging/conversation/MessageList';
@@ -10,7 +12,6 @@ import {getUserInboxSidedStore} from '../../messaging/inbox/InboxSidedStore';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {getCurrentAppState} from '../../shell/AppState';
-import {getGlobalStore} from '../../shell/GlobalStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {presentNotification} from '../banner/presentNotification';
 import {uncoverPages} from '../banner/uncoverPages';
@@ -40,17 +41,13 @@ export const redirectIfOpenedFromTray = async (openedFromTray: boolean, userID: 
   await getUserInboxSidedStore().updateLastMessagesWhenComingFromBackground();
 };
 
-/** Once in a run: which inbox a message belongs to shows only when both are there. */
-export const checkIfInboxLoaded = async () => {
-  if (getGlobalStore().firstInboxSidedLoaded) return;
-  getGlobalStore().setFirstInboxSidedLoaded(1);
-  try {
+/** Once in a run: which inbox a message belongs to shows only when both are there. All that come meanwhile wait for it, in their order. */
+export const checkIfInboxLoaded = memberStore(() =>
+  attempt('checkIfInboxLoaded', async () => {
     await getUserInboxSidedStore().updateConversations();
     await getUserInboxNewStore().fetchInboxNewFromServer(false);
-  } catch (error) {
-    getCrashlyticsStore().logError(error, 'checkIfInboxLoaded');
-  }
-};
+  }),
+);
 
 /** Requests are new conversations that the member hasn't answered; all others stand in the two-sided inbox. */
 const putIntoInbox = (chat: ChatNotificationRecord, {peerUUID, isMine}: Peer, isSeen: 0 | 1) => {
