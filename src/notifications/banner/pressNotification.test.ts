@@ -1,6 +1,7 @@
 import {getAlbumStoreState} from '../../profiles/album/AlbumStoreState';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {getDropDownStore} from '../../shell/popups/DropDownStore';
+import {getModalStore} from '../../shell/popups/ModalModel';
 import {getWebViewStore} from '../../shell/popups/WebViewStore';
 import {redirectIfOpenedFromTray} from '../push/chatNotifications';
 import {pressNotification} from './pressNotification';
@@ -14,11 +15,13 @@ test.each([
   getWebViewStore().setURL('https://example.org');
   getWebViewStore().setShouldShow(true);
   getDropDownStore().openDropDown({values: [], changeAction: () => {}});
+  getModalStore().openPopUp({modalType: 'IMAGE_MODAL', isClosable: true, IMAGE_MODAL_OPTIONS: {image: 'a', createdOnRendered: ''}});
   open();
   expect(toPage.mock.calls[0]?.[0]).toBe('conversation');
-  expect([getAlbumStoreState().isAlbumOpened, getWebViewStore().shouldShow, getDropDownStore().isDropDownOpened]).toEqual([
-    false,
-    false,
-    false,
-  ]);
+  expect([
+    getAlbumStoreState().isAlbumOpened,
+    getWebViewStore().shouldShow,
+    getDropDownStore().isDropDownOpened,
+    getModalStore().modalToShow.modalType,
+  ]).toEqual([false, false, false, '']);
 });

@@ -1,5 +1,6 @@
 import {getAlbumStoreState} from '../../profiles/album/AlbumStoreState';
 import {getDropDownStore} from '../../shell/popups/DropDownStore';
+import {getModalStore} from '../../shell/popups/ModalModel';
 import {getWebViewStore} from '../../shell/popups/WebViewStore';
 
 /** What a notification leads to must not open beneath something else. */
@@ -7,4 +8,6 @@ export const uncoverPages = () => {
   getAlbumStoreState().closeAlbum();
   getDropDownStore().closeDropDown();
   getWebViewStore().setShouldShow(false);
+  const {modalToShow, closePopUp} = getModalStore();
+  if (modalToShow.modalType === 'IMAGE_MODAL') closePopUp();
 };
