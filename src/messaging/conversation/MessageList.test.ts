@@ -6,6 +6,7 @@ import {session} from '../../core/session';
 import {getAppCache} from '../../core/storage/AppCache';
 import {messageSeenNotification} from '../../notifications/push/chatNotifications';
 import type {PushNotificationRecord} from '../../notifications/push/PushNotificationRecord';
+import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {getGlobalStore} from '../../shell/GlobalStore';
 import {getMessageListStore} from './MessageList';
 import {createLocalMessageFromServerResponse} from './MessageRecord';
@@ -169,4 +170,13 @@ test('older pages stay when a missed message comes, unless there may be others b
   await list.loadOlderMessages();
   expect(await load([7, 6], true)).toEqual([7, 6, 5, 4, 3, false]);
   expect(await load([12, 11], true)).toEqual([12, 11, true]);
+});
+
+test('a peer whom the member blocks while the blocks are being asked for stays blocked', async () => {
+  jest.spyOn(PrivateAPIAdapter, 'getUserOrPeerBlocked').mockImplementation(async () => {
+    getPeerStore(PEER).setIsPeerBlocked(true);
+    return {status: 'OK', data: {blocked: {is_peer_blocked: false, is_user_blocked: false, is_channel_blocked: false}}};
+  });
+  await getMessageListStore(PEER).checkPeerAndRelationshipStatus();
+  expect(getPeerStore(PEER).getIsPeerBlocked).toBe(true);
 });

@@ -239,12 +239,15 @@ export class MessageList {
   /** Only what the server says counts: without an answer both stay as they are. */
   async checkPeerAndRelationshipStatus() {
     const peer = getPeerStore(this.peerID);
+    const getBlocks = () => `${peer.getIsPeerBlocked} ${peer.getIsUserBlocked}`;
+    const before = getBlocks();
     const [blocks, account] = await Promise.all([
       PrivateAPIAdapter.getUserOrPeerBlocked(this.peerID),
       PrivateAPIAdapter.checkUserActiveStatus(this.peerID),
     ]);
     if (account?.status === 'OK') peer.setPeerStatus(account.data?.status ?? 'active');
-    if (blocks?.status === 'OK') peer.setIsUserOrPeerBlocked(blocks.data?.blocked);
+    // A block can be newer than the answer.
+    if (blocks?.status === 'OK' && getBlocks() === before) peer.setIsUserOrPeerBlocked(blocks.data?.blocked);
   }
 
   async deleteConversation() {

@@ -101,6 +101,14 @@ test.each([
   expect(store.inboxSidedUnreadCount).toBe(2);
 });
 
+test('a push that comes twice makes nothing unread again', async () => {
+  const store = getUserInboxSidedStore();
+  store.updateConvLastMessage(40, pushed(4, 90), 0);
+  await store.updateConversationIsSeen(4);
+  store.updateConvLastMessage(40, pushed(4, 90), 0);
+  expect(store.inboxSidedUnreadCount).toBe(2);
+});
+
 test('the late answer to an own message hides no later one of the peer', () => {
   const store = getUserInboxSidedStore();
   store.updateConvLastMessage(40, pushed(4, 91), 0);

@@ -118,10 +118,10 @@ export class InboxSidedStore {
     this.keep();
   }
 
-  /** An answer or a push can come after that of a later message, which stays. */
+  /** Answers and pushes can come late, or twice: only a later message changes anything. */
   updateConvLastMessage(conversationID: number, message: MessageRecord, isSeen: number) {
     const entry = this.findByConversation(conversationID);
-    if (entry && message.messageID >= entry.message.messageID)
+    if (entry && message.messageID > entry.message.messageID)
       this.replace(entry, {message, conversation: {...entry.conversation, isSeen}, hidden: false});
   }
 

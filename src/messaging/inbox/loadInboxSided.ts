@@ -24,14 +24,11 @@ const learnPeer = ({conversation}: InboxSidedEntry) => getPeerStore(conversation
 const isOutdated = (row: InboxSidedEntry, entry: InboxSidedEntry, heldBefore: readonly InboxSidedEntry[]) =>
   !heldBefore.includes(entry) && entry.message.messageID >= row.message.messageID;
 
-const findEntry = (entries: readonly InboxSidedEntry[], {message}: InboxSidedEntry) =>
-  entries.find(each => isSameID(each.message.conversationID, message.conversationID));
-
 /** A page row replaces the entry of its conversation. */
 const mergeEntries = (held: readonly InboxSidedEntry[], rows: InboxSidedEntry[], heldBefore: readonly InboxSidedEntry[]) => {
   const merged = [...held];
   for (const row of rows) {
-    const known = findEntry(merged, row);
+    const known = merged.find(({message}) => isSameID(message.conversationID, row.message.conversationID));
     if (!known) merged.push(row);
     else if (!isOutdated(row, known, heldBefore)) merged[merged.indexOf(known)] = row;
   }
@@ -142,16 +139,13 @@ export const fetchFromServerInboxSidedRealtime = (store: InboxSidedStore) =>
   });
 
 export const updateLastMessagesWhenComingFromBackground = async (store: InboxSidedStore) => {
-  const heldBefore = store.inboxSidedConversations;
   const reply = await PrivateAPIAdapter.getUnseenConversations(session.userID, inboxSidedLimit, 0);
   if (reply?.status !== 'OK' || !reply.data) return;
   const {conversations = [], messages = []} = reply.data;
   for (const row of conversations) {
     const entry = buildEntry(row, messages);
     learnPeer(entry);
-    const known = findEntry(store.inboxSidedConversations, entry);
-    if (known && !isOutdated(entry, known, heldBefore))
-      store.updateConvLastMessage(entry.conversation.conversationID, entry.message, entry.conversation.isSeen);
+    store.updateConvLastMessage(entry.conversation.conversationID, entry.message, entry.conversation.isSeen);
     tellConversation(entry);
   }
 };
