@@ -152,6 +152,12 @@ export class PeerStore {
     return getPeerMiniProfile(this.peerID, this.peerProfile.basic_info.uuid);
   }
 
+  /** For what may have changed since this run last heard of the peer. */
+  getMiniPeerProfileAnew() {
+    this.setAlreadyGotFromServer(false);
+    return this.getMiniPeerProfile();
+  }
+
   async getPeerIfDoesntExist(skip: boolean) {
     if (!skip && !isDefinedString(this.peerUsername)) await this.getMiniPeerProfile();
   }

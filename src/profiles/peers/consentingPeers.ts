@@ -5,11 +5,4 @@ import {getPeerStore} from './PeerStore';
 export const getConsentingPeers = memberStore(() => new Set<number>());
 
 /** An iPhone doesn't hear in the background that a peer has set a block, left or changed their mind: whoever returns asks. */
-export const checkConsents = () =>
-  Promise.all(
-    [...getConsentingPeers()].map(peerID => {
-      const {setAlreadyGotFromServer, getMiniPeerProfile} = getPeerStore(peerID);
-      setAlreadyGotFromServer(false);
-      return getMiniPeerProfile();
-    }),
-  );
+export const checkConsents = () => Promise.all([...getConsentingPeers()].map(peerID => getPeerStore(peerID).getMiniPeerProfileAnew()));

@@ -1,4 +1,5 @@
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {getUserProfileData} from '../../core/records/ProfileRecord';
 import {getMMKVStorageStore} from '../../core/storage/AppCache';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
@@ -43,6 +44,16 @@ test('a member who is no longer active leaves, and the others close up', () => {
   getPeerStore(2).setPeerStatus('deactivated');
   expect(read(store)).toBe('card1 1 3 4 5 card2 6');
   getPeerStore(2).setPeerStatus('active');
+});
+
+test('a member who came back is in the feed again', async () => {
+  const store = getHomePageStore();
+  getPeerStore(2).setPeerProfile(getUserProfileData({username: 'Maryam', status: 'hidden'}));
+  const profile = {username: 'Maryam', status: 'active'};
+  jest.spyOn(PrivateAPIAdapter, 'getPeerFullData').mockResolvedValue({status: 'OK', data: {profile}} as never);
+  jest.spyOn(PrivateAPIAdapter, 'refreshMatches').mockResolvedValue({status: 'OK', data: {users: members(2)}} as never);
+  await refreshMatches();
+  expect(read(store)).toBe('1 2');
 });
 
 test('the saved feed shows without a call, less what can no longer be read', async () => {

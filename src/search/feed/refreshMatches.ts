@@ -2,7 +2,7 @@ import {analyticsEvents, getAnalyticsStore} from '../../core/AnalyticsModel';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {attempt} from '../../core/attempt';
 import {isRecord} from '../../core/checks';
-import {getPeerStore} from '../../profiles/peers/PeerStore';
+import {getPeerStore, type PeerStore} from '../../profiles/peers/PeerStore';
 import {getGlobalStore} from '../../shell/GlobalStore';
 import {askYesOrNo, openErrorPopUp} from '../../shell/popups/notices';
 import {openSearchPreferences} from '../preferences/preferencesSteps';
@@ -21,12 +21,15 @@ const askWhatToChange = () =>
     onNo: () => openSearchPreferences('PREFERENCES'),
   });
 
+/** The server suggests nobody who is away: one who was has come back. */
+const meet = (peer: PeerStore) => (peer.isPeerActive ? peer.getPeerIfDoesntExist(false) : peer.getMiniPeerProfileAnew());
+
 export const handleServerSearchResults = async (users: SuggestedMember[], customCards: FeedCard[]) => {
   const members = users.filter(isUsable);
   if (members.length === 0) return askWhatToChange();
   getHomePageStore().setFeed(members, customCards);
   // All at once: the order stands already, and a slow server is waited for only once.
-  await Promise.all(members.map(({userID}) => getPeerStore(userID).getPeerIfDoesntExist(false)));
+  await Promise.all(members.map(({userID}) => meet(getPeerStore(userID))));
   void getAnalyticsStore().sendEvent(analyticsEvents.HV_GETMATCHES);
 };
 
