@@ -64,7 +64,7 @@ const UpperPart = withLiteObserver(function UpperPart() {
 
 /** The own profile, to look at and to edit. */
 export const Personal = withLiteObserver(function Personal() {
-  const {isEditing, isReady, userID, uuid, getIfProfileLoaded} = getPersonalStore();
+  const {isEditing, isReady, isSaving, userID, uuid, getIfProfileLoaded} = getPersonalStore();
   return (
     <WhitePageFrame>
       <PageHeader title={isEditing ? 'EDIT_PROFILE' : 'USER_PROFILE'} />
@@ -79,7 +79,7 @@ export const Personal = withLiteObserver(function Personal() {
       )}
       <ProfileCompletionPopup />
       <ProfileEditBar />
-      <LoadingOverlay show={!isReady} below="SOCIAL" />
+      <LoadingOverlay show={!isReady || isSaving} below="SOCIAL" />
     </WhitePageFrame>
   );
 });

@@ -187,7 +187,6 @@ export class PersonalStore {
 
   setIsSaving(isSaving: boolean) {
     this.isSaving = isSaving;
-    this.isReady = !isSaving;
   }
 
   setIsInProfile(isInProfile: boolean) {
