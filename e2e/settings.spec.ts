@@ -61,6 +61,10 @@ test('an alert stays as the server knows it', async ({page, server}) => {
   await button(page, 'Settings').click();
   await expect(visitors).not.toBeChecked();
   await expect(page.getByRole('switch', {name: 'Dark mode'})).toBeChecked();
+  const behind = await page
+    .locator('#root :has([role=switch])')
+    .evaluateAll(all => all.map(each => getComputedStyle(each).backgroundColor));
+  expect(behind.filter(color => /^rgb\(2\d\d, 2\d\d, 2\d\d\)/.test(color))).toEqual([]);
 });
 
 test('a member hides the account, deletes the chats and finds the way to leave for good', async ({page, server}) => {
