@@ -140,11 +140,11 @@ const ReportSubmitButton = withLiteObserverAndTheme<Props>(function ReportSubmit
       }}
     >
       {isLoading ? (
-        <ActivityIndicator size="small" color={newHvColors.CONSTANT_WHITE} />
+        <ActivityIndicator size="small" color={newHvColors.WHITE} />
       ) : (
-        <Icon name="MESSAGES" size={7 * childX} color={newHvColors.CONSTANT_WHITE} reversed={false} />
+        <Icon name="MESSAGES" size={7 * childX} color={newHvColors.WHITE} reversed={false} />
       )}
-      <ThemedText fontSize={5} fontFamily="BOLD" color={newHvColors.CONSTANT_WHITE} textAlign="center" numberOfLines={1}>
+      <ThemedText fontSize={5} fontFamily="BOLD" color={newHvColors.WHITE} textAlign="center" numberOfLines={1}>
         {AppTranslations.get('SUBMIT_REPORT')}
       </ThemedText>
     </TouchableBox>

@@ -26,7 +26,7 @@ const LastLoginBadge = withLiteObserverAndTheme<Props>(function LastLoginBadge({
   } as const;
   return (
     <FlexBox fDirection="row" fAlign="center" style={pill}>
-      <ThemedText fontSize={3.3} fontFamily="REGULAR" color={newHvColors.CONSTANT_WHITE} numberOfLines={1}>
+      <ThemedText fontSize={3.3} fontFamily="REGULAR" color={newHvColors.WHITE} numberOfLines={1}>
         {label}
       </ThemedText>
     </FlexBox>
@@ -89,7 +89,7 @@ export const PhotoTexts = withLiteObserverAndTheme<Props & {canRefreshPlace?: bo
         {canRefreshPlace && (
           <>
             <FlexBox fDirection="column" fAlign="center" style={refresh}>
-              <Icon name="REFRESH" size={3.3 * unitY} color={newHvColors.CONSTANT_WHITE} reversed={false} />
+              <Icon name="REFRESH" size={3.3 * unitY} color={newHvColors.WHITE} reversed={false} />
             </FlexBox>
             <Spacer left={unitX} />
           </>

@@ -22,13 +22,7 @@ export const SliderValueBubble = withLiteObserverAndTheme<BubbleProps>(function 
   return (
     // Its key starts and ends the blinking.
     <AnimatedBox key={`${isModified}`} type={isModified ? 'OPACITY' : 'NONE'} duration={2000} iterations={50} style={circle}>
-      <ThemedText
-        fontSize={largeText ? 13.2 : 8.8}
-        fontFamily="MEDIUM"
-        color={newHvColors.CONSTANT_WHITE}
-        textAlign="center"
-        numberOfLines={1}
-      >
+      <ThemedText fontSize={largeText ? 13.2 : 8.8} fontFamily="MEDIUM" color={newHvColors.WHITE} textAlign="center" numberOfLines={1}>
         {text}
       </ThemedText>
     </AnimatedBox>
