@@ -1,6 +1,8 @@
 import {Platform} from 'react-native';
+import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {session} from '../../core/session';
 import {pushMessages} from '../../platform/push/pushMessages';
+import {updatePersonalDataOnAppInit} from './pushToken';
 import {Vt7PushNotification} from './Vt7PushNotification';
 
 beforeEach(() => {
@@ -32,10 +34,30 @@ test.each<[string, 'ios' | 'android', boolean, string, string]>([
 
 test('who signs out during the set-up gets no taps', async () => {
   const listen = jest.spyOn(pushMessages, 'listenToTaps');
-  jest.spyOn(pushMessages, 'getToken').mockImplementation(async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  jest.spyOn(pushMessages, 'hasPermission').mockImplementation(async () => {
     session.end();
-    return 'token';
+    return true;
   });
   expect(await new Vt7PushNotification().init()).toBe('NO_VT7_TOKEN');
   expect(listen).not.toHaveBeenCalled();
+});
+
+test('a tap does not wait for the token', async () => {
+  const listen = jest.spyOn(pushMessages, 'listenToTaps').mockClear();
+  jest.spyOn(pushMessages, 'hasPermission').mockResolvedValue(true);
+  jest.spyOn(pushMessages, 'getToken').mockReturnValue(new Promise(() => {}));
+  void new Vt7PushNotification().init();
+  await jest.advanceTimersByTimeAsync(100);
+  expect(listen).toHaveBeenCalled();
+});
+
+test('who gets a token only later gets push messages then', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  jest.spyOn(pushMessages, 'getToken').mockImplementationOnce(noToken).mockResolvedValue('late');
+  const tell = jest.spyOn(PrivateAPIAdapter, 'updatePersonalDataOnAppInit').mockResolvedValue({status: 'OK'});
+  tell.mockResolvedValueOnce({status: 'OK'}).mockResolvedValueOnce({});
+  void updatePersonalDataOnAppInit();
+  await jest.advanceTimersByTimeAsync(600_000);
+  expect(tell.mock.calls.map(([{deviceToken}]) => deviceToken)).toEqual(['NO_VT7_TOKEN', 'late', 'late']);
 });

@@ -8,7 +8,7 @@ import {processNotificationFromFirebase} from './handleNotification';
 
 const LONGEST_WAIT_FOR_TOKEN = 10_000;
 
-const isUsable = (token: string) => isDefinedString(token) && token !== 'ERROR';
+export const isUsable = (token: string) => isDefinedString(token) && token !== 'ERROR';
 
 /** What push messages need of a signed-in member: permission, the device's token, and the taps that open pages. */
 export class Vt7PushNotification {
@@ -20,7 +20,6 @@ export class Vt7PushNotification {
     const {number} = session;
     try {
       const isGranted = await FCMHelper.requestPermissions();
-      const token = await FCMHelper.getFCMToken();
       // Signed out meanwhile: what is tapped now is nobody's.
       if (session.number !== number) return 'NO_VT7_TOKEN';
       this.destroy();
@@ -28,6 +27,9 @@ export class Vt7PushNotification {
       const launching = await FCMHelper.getInitialNotification();
       if (launching.status === 'SUCCESS' && session.number === number)
         await processNotificationFromFirebase(launching.dataToSend, launching.sentTime, true);
+      // It can take long on a bad connection, and no tap waits for it.
+      const token = await FCMHelper.getFCMToken();
+      if (session.number !== number) return 'NO_VT7_TOKEN';
       if (isUsable(token)) return token;
       const latest = isGranted ? await this.getLatestToken() : '';
       return isUsable(latest) ? latest : 'NO_VT7_TOKEN';
