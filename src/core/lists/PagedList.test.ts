@@ -59,13 +59,21 @@ test('a list grows at its end, also past entries that are not shown', async () =
 
 test.each([
   ['one', [12, ...range(10, 1)], 1],
-  ['more than are first asked for', range(15, 1), 2],
+  ['more than are first asked for', range(14, 1), 2],
 ])('what came since is added without a gap: %s', async (_case, ids, calls) => {
   const {list, server, requests, getShown} = makeList(range(10, 6));
   server.ids = ids;
   await list.refreshNewest();
   expect(getShown()).toEqual(ids.filter(id => id > 5));
   expect(requests).toHaveLength(calls);
+});
+
+test.each(['mountComponent', 'refreshNewest'] as const)('after a long absence, %s leaves no entry out of reach', async load => {
+  const {list, server, getShown} = makeList(range(10, 6));
+  server.ids = range(23, 1);
+  await list[load]();
+  while (!list.shouldHideFooter) await list.onEndReached();
+  expect(getShown()).toEqual(range(23, 1));
 });
 
 test('a refresh without an answer gives back what was there, on the phone too', async () => {

@@ -164,6 +164,7 @@ export class PagedList<Entry> {
     const [first] = page.entries;
     const isOlder = isFirst && first !== undefined && this.entries.length >= this.parts.firstPage && newest > this.parts.getMark(first);
     this.set(this.entries, isOlder || page.hasMore);
+    if (isFirst) this.leaveGap(page.entries, limit, newest);
     this.take(isOlder ? page.entries.filter(entry => this.find(this.parts.getKey(entry))) : page.entries);
     this.save();
     return true;
@@ -175,11 +176,17 @@ export class PagedList<Entry> {
       const reply = await this.request(limit, 0, newest, oldest);
       const page = this.readPage(reply);
       if (!page) return;
+      if (limit !== NEWEST) this.leaveGap(page.entries, limit, newest);
       this.take(page.entries);
       this.save();
       // All of them new: there may be more between them and what was held.
       if (page.entries.length < NEWEST || page.entries.some(entry => this.parts.getMark(entry) <= newest)) return;
     }
+  }
+
+  /** Nobody would ever ask for what lies between a page full of new entries and those held: the list goes on from that page. */
+  private leaveGap(page: Entry[], limit: number, newest: number) {
+    if (newest > 0 && page.length >= limit && page.every(entry => this.parts.getMark(entry) > newest)) this.set([], true);
   }
 
   /** A garbled answer is none. */
