@@ -96,16 +96,22 @@ test.each([
   expect(album.isClear).toBe(false);
 });
 
-test('whoever returns asks after those who show clear pictures, and only after them', async () => {
+test('whoever returns asks about those whose clear pictures were shown, and only about them', async () => {
   forgetMember();
   session.setLanguage('ENG');
+  jest.spyOn(PrivateAPIAdapter, 'getPeerAlbum').mockResolvedValue({status: 'OK', data: {pictures: []}} as never);
   const known = {username: 'Maryam', app_language: 'ENG'};
-  answer(whole({...known, match_status: 'none'}));
-  await newPeer().getMiniPeerProfile();
-  answer(whole({...known, match_status: 'relation_accept'}));
-  const peer = newPeer();
-  const album = getAlbumStore({userUUID: peer.peerProfile.basic_info.uuid});
-  await album.setAlbumRelation(peer.peerID);
+  const show = async (match_status: string) => {
+    answer(whole({...known, match_status}));
+    const {peerID, peerProfile} = newPeer();
+    const album = getAlbumStore({userUUID: peerProfile.basic_info.uuid});
+    await album.setAlbumRelation(peerID);
+    await album.getUserImages(peerID);
+    return album;
+  };
+  await show('none');
+  newPeer().updateLocalStatus('relation_accept');
+  const album = await show('relation_accept');
   expect(album.isClear).toBe(true);
 
   const ask = answer(whole({...known, match_status: 'relation_accept', blocked: {is_user_blocked: true}}));
