@@ -35,6 +35,13 @@ test.each<[string, APIResponse, object | undefined, number]>([
   expect(getGlobalStore().isAppLoaded).toBe(!stored);
 });
 
+test('whoever signed in while another answer was on its way stays', async () => {
+  await onLoginSuccess({status: 'OK', data: {personal}});
+  expect(await onLoginSuccess({status: 'OK', data: {personal: {...personal, user_id: 8}}})).toBe(true);
+  expect(MMKVStorageAdapter.cacheCallGetUserInfo()?.user_id).toBe(7);
+  expect(start).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   ['keeps the theme that it has', {status: 'OK', data: {profile: {appTheme: 'DARK'}}}, [{visitAlert: 1, appTheme: 'DARK'}]],
   ['gets none while its own is unknown', {}, []],

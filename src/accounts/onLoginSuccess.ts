@@ -38,6 +38,8 @@ const turnAlertsOn = async () => {
 export const onLoginSuccess = async (reply: APIResponse): Promise<boolean> => {
   const account = readAccount((reply.data as {personal?: Partial<Account> | null} | undefined)?.personal);
   if (!account) return false;
+  // A late answer doesn't put one member into the session of another.
+  if (MMKVStorageAdapter.cacheCallGetUserInfo()) return true;
   const {user_id, uuid, access_token, state = '', gender, base_version = -1} = account;
   const isMember = state === 'matches';
   let isStored = false;

@@ -148,6 +148,7 @@ export class ForgetPasswordStore {
       this.setForgetPasswordError('PASSWORD_REQUIRMENTS');
       return;
     }
+    const {currentPage} = getNavigationStore();
     this.setResetPasswordLoading(true);
     const {forgetPasswordUserId, forgetPasswordToken, forgetCheckCode} = this;
     const reply = await PublicAPIAdapter.updatePassword(forgetPasswordUserId, forgetPasswordToken, newPassword, forgetCheckCode);
@@ -160,7 +161,7 @@ export class ForgetPasswordStore {
     this.setForgetCheckCode('', false);
     this.setAccessToken('');
     openSuccessPopUp('POP_UP_PASSWORD_RESET_CORRECTLY');
-    await getNavigationStore().toPage('auth');
+    await this.goOn('auth', currentPage);
   }
 
   /** Without an answer the fields stay as they are, to be sent again. */
@@ -173,7 +174,7 @@ export class ForgetPasswordStore {
   }
 
   /** A late answer fetches nobody back who has left the page. */
-  private async goOn(page: 'forgotCheck' | 'forgotReset', previous: string) {
+  private async goOn(page: 'forgotCheck' | 'forgotReset' | 'auth', previous: string) {
     if (getNavigationStore().currentPage === previous) await getNavigationStore().toPage(page);
   }
 

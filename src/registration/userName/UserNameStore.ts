@@ -62,7 +62,7 @@ export class UserNameStore {
         sendQuestionAnalytics(1);
         return;
       }
-      tellFailure(failure);
+      if (failure !== 'TOO_LATE') tellFailure(failure);
     } catch (error) {
       getCrashlyticsStore().logError(error, 'register', {});
     }

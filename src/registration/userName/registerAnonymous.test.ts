@@ -1,4 +1,6 @@
 import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
+import {getMMKVStorageStore} from '../../core/storage/AppCache';
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getLocationStore} from '../../profiles/own/LocationModel';
 import {getGlobalStore} from '../../shell/GlobalStore';
 import {getUserCountryCreatedFrom} from '../questionnaire/fetchQuestionnaire';
@@ -8,6 +10,7 @@ import {registerAnonymous} from './registerAnonymous';
 const personal = {user_id: 7, uuid: 'u', access_token: 't', state: 'build_profile'};
 
 beforeEach(() => {
+  getMMKVStorageStore().clear();
   jest.spyOn(getLocationStore(), 'setLocationFromIP').mockResolvedValue(undefined);
   jest.spyOn(getPreSocialStore(), 'loadData').mockResolvedValue();
 });
@@ -25,6 +28,16 @@ test.each([
   expect(await registerAnonymous('Bilal')).toMatchObject({status: 'ERROR'});
   expect(await registerAnonymous(second)).toBeNull();
   expect(register.mock.calls.map(([{username}]) => username)).toEqual(asked);
+});
+
+test('whoever went back and signed in before the answer came stays signed in', async () => {
+  const member = {user_id: 1, uuid: 'm', access_token: 'of the member', state: 'social'};
+  jest.spyOn(PublicAPIAdapter, 'anonymousRegisterWithRecaptcha').mockImplementation(async () => {
+    MMKVStorageAdapter.cacheCallSetUserInfo(member);
+    return {status: 'OK', data: {personal}} as never;
+  });
+  expect(await registerAnonymous('Bilal')).toBe('TOO_LATE');
+  expect(MMKVStorageAdapter.cacheCallGetUserInfo()).toEqual(member);
 });
 
 test("a tester's country stands in for the one of the address", async () => {

@@ -59,8 +59,8 @@ const keepAccount = async ({user_id, uuid, access_token, state = ''}: Account) =
 
 type Failure = {status: 'ERROR'} & ReturnType<typeof readAuthError>;
 
-/** Nothing after a success, else why there is no account. */
-export const registerAnonymous = async (username: string): Promise<Failure | null> => {
+/** Nothing after a success, else why there is no account. Whoever went back and signed in meanwhile keeps that session. */
+export const registerAnonymous = async (username: string): Promise<Failure | 'TOO_LATE' | null> => {
   const unanswered = getUnanswered();
   try {
     const found = unanswered.name === username ? await findLostAccount() : undefined;
@@ -71,6 +71,7 @@ export const registerAnonymous = async (username: string): Promise<Failure | nul
       return {status: 'ERROR', ...readAuthError(reply)};
     }
     unanswered.name = '';
+    if (MMKVStorageAdapter.cacheCallGetUserInfo()) return 'TOO_LATE';
     await keepAccount(account);
     return null;
   } catch (error) {
