@@ -49,6 +49,11 @@ test('a new conversation of three is told of, though the push names the other me
   expect([read(), banners.length]).toEqual([[[1, 0]], 1]);
 });
 
+test('a question of the service itself is told without a name', async () => {
+  await push('HALVIRAS_NEW_MESSAGE', {halvirasType: '101C', halviraUUID: '', senderUUID: '', type: 'automated', message: 'Which kind?'});
+  expect(banners).toEqual(['Which kind?']);
+});
+
 test('the matchmaker who is assigned takes the place of the service', async () => {
   const inbox = getUserHalvirasInboxStore();
   await inbox.init();

@@ -10,5 +10,7 @@ export const getParsedResponseMessage = ({type, message, username}: {type: strin
     return subType === LIKE_MESSAGE_SUBTYPE ? text : AppTranslations.get('UPDATE_APP_TO_SEE_MESSAGE_1');
   }
   const word = words[type];
-  return `${username} : ${word ? AppTranslations.get(word) : message}`;
+  const text = word ? AppTranslations.get(word) : message;
+  // The matchmaker service itself has no name.
+  return username ? `${username} : ${text}` : text;
 };
