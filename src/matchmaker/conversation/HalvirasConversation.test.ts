@@ -3,6 +3,7 @@ import {forgetMember} from '../../core/memberStores';
 import {session} from '../../core/session';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {getUserHalvirasInboxStore} from '../inbox/HalvirasInboxStore';
+import {getMatchmakerServicesStore} from '../services/HalvirasServices';
 import {getMatchmakerChatStore} from './HalvirasChatStore';
 import {getMatchmakerConversation} from './HalvirasConversation';
 import type {ConversationPlace, ServerRow} from './kinds';
@@ -50,6 +51,17 @@ test('a failed load is made up for, and what came meanwhile stays', async () => 
   expect(read()).toEqual(['pushed success', 'text 2 success', 'text 1 success']);
   await conversation.getMessages();
   expect(calls).toHaveBeenCalledTimes(2);
+});
+
+test('a garbled answer is none', async () => {
+  serve({status: 'OK', data: [null]});
+  await getMatchmakerConversation(own).getMessages();
+  expect(getMatchmakerConversation(own).isLoaded).toBe(false);
+  jest.spyOn(PrivateAPIAdapter, 'getActiveHalviras').mockResolvedValue({status: 'OK', data: [null]} as never);
+  await getMatchmakerServicesStore()
+    .getActiveHalviras()
+    .catch(() => {});
+  expect(getMatchmakerServicesStore().isReady).toBe(true);
 });
 
 test('a conversation asks again for what only the inbox knows of', async () => {

@@ -212,18 +212,21 @@ export class HalvirasConversation {
     const place = {...this.place, peerID: this.peerID};
     const reply = await this.kind.getMessages(this.place);
     const rows = reply?.status === 'OK' && Array.isArray(reply.data) ? reply.data : undefined;
-    const messages = await attempt('getMessages - HalvirasConversation', () =>
-      Promise.all((rows ?? []).map(row => parseServerMessage(place, row))),
+    // A garbled answer is none.
+    const messages = await attempt(
+      'getMessages - HalvirasConversation',
+      () => rows && Promise.all(rows.map(row => parseServerMessage(place, row))),
     );
-    this.takeLoaded(messages ?? [], rows !== undefined);
+    this.takeLoaded(messages);
     return true;
   }
 
   /** What was sent or came meanwhile stays. */
-  private takeLoaded(loaded: MatchmakerMessage[], isAnswered: boolean) {
+  private takeLoaded(answer: MatchmakerMessage[] | undefined) {
+    const loaded = answer ?? [];
     const ids = new Set(loaded.map(({messageID}) => messageID));
     if (loaded.length > 0) this.messages = [...loaded, ...this.messages.filter(({messageID}) => !ids.has(messageID))];
-    this.isLoaded ||= isAnswered;
+    this.isLoaded ||= answer !== undefined;
     this.isReady = true;
   }
 

@@ -4,6 +4,7 @@ import {getAppConfig} from '../../config/AppConfig';
 import {getAppFeaturesStore} from '../../core/AppFeaturesStore';
 import {AppUtilities} from '../../core/AppUtilities';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {attempt} from '../../core/attempt';
 import {getDynamicLinksStore} from '../../core/DynamicLinksStore';
 import {delay} from '../../core/delay';
 import {memberStore} from '../../core/memberStores';
@@ -55,7 +56,7 @@ export class HalvirasServices {
   async getActiveHalviras() {
     this.setIsReady(false);
     // A late answer still counts, but nobody is kept from hiring until then.
-    await Promise.race([this.fetchFromServer(), delay(LONGEST_LOADING, 'GET_ACTIVE_HALVIRAS')]);
+    await Promise.race([attempt('getActiveHalviras', this.fetchFromServer), delay(LONGEST_LOADING, 'GET_ACTIVE_HALVIRAS')]);
     this.setIsReady(true);
   }
 

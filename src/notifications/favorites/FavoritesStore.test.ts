@@ -17,12 +17,25 @@ test.each([
   ['none', {status: 'OK', data: []}, []],
   ['none, as an error', {status: 'ERROR', errorCode: 'NO_MORE_FAVORITES'}, []],
   ['no answer', {}, [1, 2]],
+  ['a garbled answer', {status: 'OK', data: [null]}, [1, 2]],
 ])('kept favorites 1 and 2 after the server had %s', async (_case, reply, expected) => {
   MMKVStorageAdapter.cacheCallSetFavoritesArray([favorite(1), favorite(2)]);
   jest.spyOn(PrivateAPIAdapter, 'getFavorites').mockResolvedValue(reply as never);
   await getFavoritesStore().initFavorites();
   expect(idsOf(getFavoritesStore().favoriteIDs)).toEqual(expected);
   expect(idsOf(MMKVStorageAdapter.cacheCallGetFavoritesArray<FavoriteEntry>())).toEqual(expected);
+});
+
+test('a refresh with a garbled answer ends, and loses nothing', async () => {
+  MMKVStorageAdapter.cacheCallSetFavoritesArray([favorite(1)]);
+  jest.spyOn(PrivateAPIAdapter, 'getFavorites').mockResolvedValue({status: 'OK', data: [null]} as never);
+  await getFavoritesStore()
+    .initFavorites()
+    .catch(() => {});
+  await getFavoritesStore()
+    .onRefresh()
+    .catch(() => {});
+  expect([idsOf(getFavoritesStore().favoriteIDs), getFavoritesStore().isLoading]).toEqual([[1], false]);
 });
 
 test('what is chosen and taken back while the server answers stays so', async () => {

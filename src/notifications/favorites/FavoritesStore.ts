@@ -4,6 +4,7 @@ import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {isPositiveNumber} from '../../core/checks';
 import {memberStore} from '../../core/memberStores';
+import {reduce} from '../../core/reduce';
 import {session} from '../../core/session';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
@@ -150,9 +151,11 @@ export class Favorite {
       this.replace(held, []);
       return true;
     }
-    if (reply?.status !== 'OK') return false;
+    // A garbled answer is none.
+    const entries = reply?.status === 'OK' ? reduce(() => reply.data?.map(toEntry), undefined) : undefined;
+    if (!entries) return false;
     this.isAnswered = true;
-    if (Array.isArray(reply.data)) this.replace(held, reply.data.map(toEntry));
+    this.replace(held, entries);
     return true;
   }
 
