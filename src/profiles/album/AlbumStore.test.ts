@@ -120,6 +120,8 @@ test.each([
   const deletion = album.deleteImage(1, 5);
   expect(album.userImages).toHaveLength(0);
   await deletion;
+  // The answer to an earlier question still has the picture.
+  await album.getUserAlbumFromServer(1);
   expect(album.userImages).toHaveLength(left);
   expect(tell).toHaveBeenCalledTimes(popups);
 });

@@ -109,7 +109,7 @@ export class AlbumStore {
     const pictures = reply?.data?.pictures;
     const isAnswered = reply?.status === 'OK' && Array.isArray(pictures);
     if (isAnswered) {
-      this.setAlbum(fromServer(pictures));
+      this.setAlbum(fromServer(pictures).map(this.withoutDeleted));
       MMKVStorageAdapter.cacheCallSetUserAlbum(userID, this.album);
     }
     this.setImagesReady(true);
@@ -180,6 +180,12 @@ export class AlbumStore {
         getAppConfig().isProduction && this.userHasAnApprovedImage ? 'HOURS' : 'MINUTES',
       ) === 'SHOULD_CALL_FROM_SERVER'
     );
+  }
+
+  /** An answer that was asked for before a picture was deleted still has it. */
+  private withoutDeleted(entry: AlbumPictureEntry) {
+    const held = this.album.find(({imageID}) => imageID === entry.imageID);
+    return held && !isActive(held) ? held : entry;
   }
 
   private setOwner(userID: number) {

@@ -4,6 +4,7 @@ import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {forgetMember} from '../../core/memberStores';
 import {onSearchModelBackPress} from '../preferences/preferencesSteps';
 import {getSearchStore} from '../preferences/SearchStore';
+import {getRowClickButtonKey} from '../preferences/unavailableCriteria';
 import {getCitySearchStore} from './CitySearchStore';
 
 const lyon = {PlaceId: 'l', Text: 'Lyon, Rhône,  France '};
@@ -46,10 +47,12 @@ test('a second step back leaves a city that is still loading, and what is cleare
   expect(search.currentState).toBe('CITY');
   await onSearchModelBackPress();
   expect([search.currentState, search.isSaveButtonLoading()]).toEqual(['', true]);
+  expect(getRowClickButtonKey('RESIDENCE_COUNTRY')).toBe('FILTER_NOT_AVAILABLE_IN_CITY');
   search.resetAll();
   answer({status: 'OK', data: {result: details}});
   await first;
   expect([getCitySearchStore().isCitySearchSelected, search.isSaveButtonLoading()]).toEqual([false, false]);
+  expect(getRowClickButtonKey('RESIDENCE_COUNTRY')).toBeUndefined();
 });
 
 test('one question for each pause in typing, and no answer to an older text', async () => {
