@@ -4,6 +4,7 @@ import {session} from '../../core/session';
 import {getNotificationAlertStore} from '../../notifications/banner/NotificationAlertStore';
 import {getParsedNotification} from '../../notifications/push/PushNotificationRecord';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {getMatchmakerConversation} from '../conversation/HalvirasConversation';
 import {getUserHalvirasInboxStore} from '../inbox/HalvirasInboxStore';
 import {matchmakerPushes} from './matchmakerPushes';
@@ -47,6 +48,16 @@ test('a new conversation of three is told of, though the push names the other me
   jest.spyOn(PrivateAPIAdapter, 'getOneOTwoConversations').mockResolvedValue({status: 'OK', data: [entry]} as never);
   await push('HALVIRAS_ONE_O_TWO_CREATED', {halvirasType: '', type: '', username: 'Um Khaled', recipientUUID: 'peer'});
   expect([read(), banners.length]).toEqual([[[1, 0]], 1]);
+});
+
+test('a tap on the news of the matchmaker opens her page while the inbox still loads', async () => {
+  const never = new Promise<never>(() => {});
+  jest.spyOn(PrivateAPIAdapter, 'getOneOTwoConversations').mockReturnValue(never);
+  const toPage = jest.spyOn(getNavigationStore(), 'toPage').mockResolvedValue();
+  const record = getParsedNotification({...payload, halvirasType: '101C', peerUUID: '', peerID: ''}, 0, true);
+  if (record) void matchmakerPushes.HALVIRAS_CHAT_ASSIGNED?.(record);
+  await new Promise(resolve => setTimeout(resolve, 2500));
+  expect(toPage.mock.calls).toEqual([['halviras101C', {halviraUUID: 'she'}, false]]);
 });
 
 test('a question of the service itself is told without a name', async () => {

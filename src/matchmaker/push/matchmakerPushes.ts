@@ -132,10 +132,11 @@ const halvirasChatAssigned = async (push: Push) => {
   const {halviraUUID} = message;
   const isReading = getMatchmakerConversation({halvirasType: '101C', halviraUUID: '', peerUUID: ''}).isOpen;
   getUserHalvirasInboxStore().assignHalviraTo101CConversation({halviraUUID, conversationID: push.conversationID});
-  await putIntoInbox(message, push);
-  if (isReading) return;
-  if (push.openedFromTray) await open(message);
-  else if (!shouldSuppressMessageAlert()) await presentHalviraNotification(message, push);
+  const isInInbox = putIntoInbox(message, push);
+  await soon(isInInbox, undefined);
+  if (push.openedFromTray && !isReading) await open(message);
+  else if (!isReading && !shouldSuppressMessageAlert()) await presentHalviraNotification(message, push);
+  await isInInbox;
 };
 
 const handlers = {
