@@ -1,12 +1,13 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {Platform, StyleSheet, View, type ViewStyle} from 'react-native';
 import {withLiteObserverAndTheme} from '../theme/observers';
 import {getShadowStyle} from '../theme/shadows';
 import {getTheme} from '../theme/Vt7Theme';
 
 const styles = StyleSheet.create({
   ground: {flex: 1, alignItems: 'center'},
-  column: {flex: 1, overflow: 'hidden'},
+  // A browser scrolls to a field that takes the focus while it still slides in, and would take the whole page along.
+  column: {flex: 1, overflow: Platform.OS === 'web' ? ('clip' as ViewStyle['overflow']) : 'hidden'},
 });
 
 /** Fills a window that is higher than wide. In any other, its content stands as a phone would, in the middle of a quiet ground. */
