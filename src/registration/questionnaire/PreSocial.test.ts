@@ -113,8 +113,10 @@ test('another gender drops every answer but the name, on the phone too', async (
   await store.start();
   await store.onGenderPress('m');
   expect(store.presocialBPAnswers.age).toBe(31);
+  store.setIsGpsEnabled(true);
   await store.onGenderPress('f');
   expect(store.presocialBPAnswers).toEqual({username: 'Yusuf', gender: 'f'});
+  expect(store.isGPSEnabled).toBe(false);
   expect(MMKVStorageAdapter.cacheCallGetUserPresocialInfo()).toMatchObject({order: 0, userData: {username: 'Yusuf'}});
 });
 

@@ -187,6 +187,8 @@ export class PreSocial {
     const {username} = this.presocialBPAnswers;
     this.presocialBPAnswers = isDefinedString(username) ? {username} : {};
     this.presocialQuizAnswers.clear();
+    // The device's position went with the answers.
+    this.isGPSEnabled = false;
     MMKVStorageAdapter.cacheCallDeleteUserPresocialInfo();
     this.keepFirstProgress();
   }

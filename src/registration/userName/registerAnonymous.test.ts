@@ -1,4 +1,5 @@
 import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
+import {session} from '../../core/session';
 import {getMMKVStorageStore} from '../../core/storage/AppCache';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getLocationStore} from '../../profiles/own/LocationModel';
@@ -31,13 +32,13 @@ test.each([
 });
 
 test('whoever went back and signed in before the answer came stays signed in', async () => {
-  const member = {user_id: 1, uuid: 'm', access_token: 'of the member', state: 'social'};
   jest.spyOn(PublicAPIAdapter, 'anonymousRegisterWithRecaptcha').mockImplementation(async () => {
-    MMKVStorageAdapter.cacheCallSetUserInfo(member);
+    session.setAccessToken('of a member');
     return {status: 'OK', data: {personal}} as never;
   });
   expect(await registerAnonymous('Bilal')).toBe('TOO_LATE');
-  expect(MMKVStorageAdapter.cacheCallGetUserInfo()).toEqual(member);
+  expect(MMKVStorageAdapter.cacheCallGetUserInfo()).toBeNull();
+  session.end();
 });
 
 test("a tester's country stands in for the one of the address", async () => {

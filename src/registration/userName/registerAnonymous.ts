@@ -9,6 +9,7 @@ import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {isDefinedString} from '../../core/checks';
 import {NO_LOCATION} from '../../core/location/LocationData';
 import {memberStore} from '../../core/memberStores';
+import {session} from '../../core/session';
 import {soon} from '../../core/soon';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {FCMHelper} from '../../notifications/push/FCMHelper';
@@ -71,7 +72,7 @@ export const registerAnonymous = async (username: string): Promise<Failure | 'TO
       return {status: 'ERROR', ...readAuthError(reply)};
     }
     unanswered.name = '';
-    if (MMKVStorageAdapter.cacheCallGetUserInfo()) return 'TOO_LATE';
+    if (session.accessToken) return 'TOO_LATE';
     await keepAccount(account);
     return null;
   } catch (error) {
