@@ -155,18 +155,21 @@ test('what was on its way when the application closed is in the field again, or 
 
 test('a text that arrived counts as sent, once, though the answer was lost and the member taps twice', async ({page, server}) => {
   await openChat(page, server, YUSUF, AISHA);
+  const text = `Did you get this? https://example.com/${'long'.repeat(20)}`;
   // The server could only break the connection, over which a browser may send again by itself.
   await page.route(`**/vt7/${SEND}`, async call => {
     await call.fetch();
     await call.abort();
   });
-  await field(page).fill('Did you get this?');
+  await field(page).fill(text);
   await button(page, 'Send').dblclick();
-  await expect(sent(page, 'Did you get this?')).toBeVisible();
+  await expect(sent(page, text)).toBeVisible();
   await expect(page.getByText(failed)).toBeHidden();
   await expect(field(page)).toHaveValue('');
   await expect(page.getByText('Release to send, swipe left to delete')).toBeHidden();
   expect((await server.read('log')).filter(({route}: {route: string}) => route === SEND)).toHaveLength(1);
+  const right = await page.getByText(text, {exact: true}).evaluate(words => words.getBoundingClientRect().right);
+  expect(right, 'an address has no blanks to break at').toBeLessThan(390);
 });
 
 test('older messages come page by page, and the newest are there again while the server is silent', async ({page, server}) => {

@@ -44,7 +44,7 @@ const getStyles = rememberStyles(
     }
     return {
       bubble: {...bubble, minHeight: 14 * childY, paddingHorizontal: 4.4 * childX, paddingVertical: 1.1 * childY},
-      words: {...words, alignSelf: isRTL ? 'flex-end' : 'flex-start', marginBottom: 1.1 * childY},
+      words: {...words, maxWidth: '100%' as const, alignSelf: isRTL ? 'flex-end' : 'flex-start', marginBottom: 1.1 * childY},
       foot: {flexDirection: row, alignItems: 'center', gap: childX, alignSelf: isRTL ? 'flex-start' : 'flex-end'},
     };
   },
