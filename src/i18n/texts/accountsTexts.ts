@@ -390,7 +390,7 @@ export const accountsTexts = {
     general: {
       AR: 'ما سبب حذف حسابك؟',
       ENG: 'Why are you deleting your account?',
-      FR: 'Pourquoi supprimez-vous votre compte\u00a0?',
+      FR: 'Pourquoi supprimer votre compte\u00a0?',
       TR: 'Hesabınızı neden siliyorsunuz?',
     },
   },

@@ -207,7 +207,7 @@ export const messagingTexts = {
     general: {
       AR: 'يمكنك المراسلة بعد إلغاء الحظر',
       ENG: 'Unblock to send a message',
-      FR: 'Débloquez pour envoyer un message',
+      FR: 'Débloquez pour lui écrire',
       TR: 'Mesaj göndermek için engeli kaldırın',
     },
   },
