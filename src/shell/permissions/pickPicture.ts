@@ -28,7 +28,7 @@ export const pickOnce = async (steps: () => Promise<void>) => {
 
 /** What the member cuts a picture with, in the language and the colours of the moment. */
 export const getCutPage = (size: PictureSize): CutPage => {
-  const {WHITE, NAVY, GREEN, CONSTANT_WHITE} = getTheme().getThemeData.newHvColors;
+  const {WHITE, NAVY, GREEN} = getTheme().getThemeData.newHvColors;
   return {
     ...size,
     words: {
@@ -37,7 +37,7 @@ export const getCutPage = (size: PictureSize): CutPage => {
       cancel: AppTranslations.get('CANCEL'),
       zoom: AppTranslations.get('ZOOM'),
     },
-    colors: {ground: WHITE, text: NAVY, button: GREEN, buttonText: CONSTANT_WHITE},
+    colors: {ground: WHITE, text: NAVY, button: GREEN, buttonText: WHITE},
   };
 };
 
