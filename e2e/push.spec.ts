@@ -81,7 +81,8 @@ for (const [place, leave] of [
 ] as const) {
   test(`what comes into an open conversation ${place} is seen on the return`, async ({page, server}) => {
     await openInbox(page, server);
-    await page.getByText('Hana', {exact: true}).click();
+    // The feed beneath may show her too.
+    await page.getByText('Hana', {exact: true}).last().click();
     await expect(page.getByRole('textbox', {name: 'Write your message'})).toBeVisible();
     await page.clock.runFor(3000);
     await leave(page);
