@@ -1,5 +1,6 @@
 import {expect, type Locator, type Page, type Server, test} from './application';
 import {button, passSplash, startAs, waitForText, writeAs} from './steps';
+import {touch} from './touches';
 
 const YUSUF = 1001;
 const AISHA = 1004;
@@ -71,6 +72,21 @@ test('further chats come page by page, and a failed page takes nothing away', as
   await more.click();
   await expect(more).toBeHidden();
   await expect(row(page, 'Lina').or(row(page, 'Deactivated user')).first()).toBeVisible();
+});
+
+test('a refresh asks again for the names that did not come', async ({page, server}) => {
+  const route = 'vt7UserCall/vt7GetPeerFullDataRoute';
+  await server.control('fail', {route});
+  await startAs(page, server, YUSUF);
+  await tab(page, 'Inbox').click();
+  await expect(page.getByText('So, Saturday?')).toBeVisible();
+  await readCalls(page, server);
+  await server.control('fail', {route, times: 0});
+  await touch(page, [
+    {x: 195, y: 160},
+    {x: 195, y: 600},
+  ]);
+  await expect(row(page, 'Aisha')).toBeVisible();
 });
 
 test('chosen chats are deleted after a question; what the server keeps stays', async ({page, server}) => {

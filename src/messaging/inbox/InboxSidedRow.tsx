@@ -99,13 +99,12 @@ export const InboxSidedRow = withLiteObserver<{entry: InboxSidedEntry}>(function
   const {inboxSidedConversationsToDelete: chosen, setConversationsToDeleteByUserID} = getUserInboxSidedStore();
   const isSelected = chosen.includes(userID);
 
+  // Each refresh brings another entry: what didn't come before is asked for again. Of messages that no push brought,
+  // only the last one is known here.
   useEffect(() => {
     void loadName(userID);
-  }, [userID]);
-  // Of messages that no push brought, only the last one is known here.
-  useEffect(() => {
     void getMessageListStore(userID).fetchMessagesFromServerOnMount();
-  }, [userID, message.messageID]);
+  }, [userID, entry]);
 
   const onPress = () => {
     if (chosen.length > 0) setConversationsToDeleteByUserID(userID, isSelected ? 'REMOVE' : 'ADD');
