@@ -133,6 +133,7 @@ export const MMKVStorageAdapter = {
   cacheCallSetUserSettings: (record: UserSettingsRecord) => write(StorageKeys.USER_SETTINGS(), record),
   cacheCallGetUserHideMyProfileFrom: () => readRecord<HideMyProfileFromRecord>(StorageKeys.USER_HIDE_MY_PROFILE_FROM()),
   cacheCallSetUserHideMeFromProfile: (record: HideMyProfileFromRecord) => write(StorageKeys.USER_HIDE_MY_PROFILE_FROM(), record),
+  cacheCallDeleteUserHideMeFromProfile: () => remove(StorageKeys.USER_HIDE_MY_PROFILE_FROM()),
   cacheCallGetProfileFieldEditDate: (field: string) => read<number>(StorageKeys.FIELD_EDIT_DATE(field)),
   cacheCallSetProfileFieldEditDate: (field: string, time: number) => write(StorageKeys.FIELD_EDIT_DATE(field), time),
   cacheCallGetUserAlbums: <T = unknown>(userID: Id) => read<T[]>(StorageKeys.USER_ALBUM(userID)),

@@ -48,7 +48,7 @@ test.each([
   getNavigationStore().setCurrentPage('searchPreferencesAndHideMeFrom');
   const back = jest.spyOn(getNavigationStore(), 'toPrevPage').mockResolvedValue();
   const store = getHideMyProfileFromStore();
-  store.setHideMyProfileFrom({}, false);
+  store.setHideMyProfileFrom({}, true);
   store.setHideMeFromByState({state: 'MARRIAGE_TYPE', arrayValue: getChosenOptions('RELATION', ['1', '7'])});
   await store.submitHideMeFrom();
   expect(save.mock.calls[0]?.[0]).toMatchObject({hideMeFromMarraigeTypeCodes: ['1', '7'], hideMeFromMaxAge: 0});
@@ -59,7 +59,7 @@ test.each([
     isSaved ? 1 : 0,
     isSaved,
   ]);
-  // The next start reads what counts from the phone.
+  // The next start reads what counts from the phone, or asks the server where that isn't sure.
   const kept = MMKVStorageAdapter.cacheCallGetUserHideMyProfileFrom();
   expect(kept).toEqual(isSaved ? expect.objectContaining({userHideHisProfileFrom: true}) : 'ERROR');
 });

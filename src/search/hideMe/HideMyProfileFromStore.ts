@@ -182,6 +182,8 @@ export class HideMyProfileFromStore {
     const {hideMeFromMarriageTypeCodes, ...others} = sent;
     const userHideHisProfileFrom = this.getHideMeFromClearAllEnabled;
     this.setHideMeFromLoading(true);
+    // Should the application be closed meanwhile, or the answer get lost, the next start asks the server.
+    MMKVStorageAdapter.cacheCallDeleteUserHideMeFromProfile();
     const reply = await PrivateAPIAdapter.hideMyProfileFrom({...others, hideMeFromMarraigeTypeCodes: hideMeFromMarriageTypeCodes});
     if (reply?.status === 'OK') {
       // When the server can't be asked anew, this is what counts.
