@@ -1,5 +1,6 @@
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {defaultProfileData, getUserProfileData} from '../../core/records/ProfileRecord';
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {editDescription} from '../../profiles/own/editDescription';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {Description} from './DescriptionStore';
@@ -28,10 +29,11 @@ test.each([
 });
 
 test.each([
-  ['accepted', {status: 'OK'}, 'PENDING'],
-  ['refused', {status: 'ERROR'}, 'NONE'],
-  ['unanswered', undefined, 'NONE'],
-])('an %s text about the partner leaves the own one alone', async (_case, reply, status) => {
+  ['accepted', {status: 'OK'}, 'PENDING', 12345],
+  ['refused', {status: 'ERROR'}, 'NONE', 0],
+  ['unanswered', undefined, 'NONE', 0],
+])('an %s text about the partner leaves the own one alone', async (_case, reply, status, nextLoad) => {
+  MMKVStorageAdapter.cacheCallSetTimedPersonalProfile(12345);
   getPersonalStore().setChosenDescription('PEER_DESCRIPTION');
   const text = `${PARTNER} And cats.`;
   store.onDescriptionChange(text);
@@ -40,6 +42,8 @@ test.each([
   const {description, peerDescription} = getPersonalStore().myProfile;
   expect([store.description, store.peerDescription, store.isLoading]).toEqual([OWN, text, false]);
   expect([description.text, peerDescription.text, peerDescription.status]).toEqual([OWN, status === 'NONE' ? PARTNER : text, status]);
+  // The next start asks the server for whatever isn't sure.
+  expect(MMKVStorageAdapter.cacheCallGetTimedPersonalProfile()).toBe(nextLoad);
 });
 
 test('a review changes what it is about and empties nothing', async () => {

@@ -4,6 +4,7 @@ import {DescriptionStatusEnum} from '../../config/enumerations';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {memberStore} from '../../core/memberStores';
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {openErrorPopUp} from '../../shell/popups/notices';
@@ -89,9 +90,13 @@ export class Description {
     getKeyBoardStore().hideKeyboard();
     if (!isValid(text) || this.isLoading) return;
     this.setIsLoading(true);
+    // Should the application be closed meanwhile, or the answer get lost, the next start asks the server.
+    const nextLoad = MMKVStorageAdapter.cacheCallGetTimedPersonalProfile() ?? 0;
+    MMKVStorageAdapter.cacheCallSetTimedPersonalProfile(0);
     try {
       const reply = await PrivateAPIAdapter.updateDescription(text, isPeerDescription);
       if (reply?.status !== 'OK') return openErrorPopUp(reply?.errorCode, 'POP_UP_SOMETHING_WRONG');
+      MMKVStorageAdapter.cacheCallSetTimedPersonalProfile(nextLoad);
       const pending = {text, status: DescriptionStatusEnum.PENDING, language: 'LANG_NOT_SET'};
       await getPersonalStore().editMyProfileLocally(isPeerDescription ? 'peerDescription' : 'description', '', pending);
       if (getNavigationStore().currentPage === 'description') await getNavigationStore().toPrevPage();
