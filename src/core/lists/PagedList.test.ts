@@ -93,6 +93,14 @@ test('a refresh without an answer gives back what was there, on the phone too', 
   expect([getShown(), store.kept, list.isReady]).toEqual([[], null, true]);
 });
 
+test('two refreshes at once without an answer lose nothing', async () => {
+  const {list, server, getShown} = makeList([2, 1]);
+  list.fetchFromCache();
+  server.isSilent = true;
+  await Promise.all([list.onRefresh(), list.onRefresh()]);
+  expect(getShown()).toEqual([2, 1]);
+});
+
 test('one entry of the phone’s own hides none of the server’s', async () => {
   const {list, server, getShown} = makeList();
   list.put({id: 20, text: 'sent'});

@@ -38,6 +38,15 @@ test('a refresh with a garbled answer ends, and loses nothing', async () => {
   expect([idsOf(getFavoritesStore().favoriteIDs), getFavoritesStore().isLoading]).toEqual([[1], false]);
 });
 
+test('two refreshes at once without an answer lose nothing', async () => {
+  MMKVStorageAdapter.cacheCallSetFavoritesArray([favorite(1)]);
+  jest.spyOn(PrivateAPIAdapter, 'getFavorites').mockResolvedValue({});
+  const favorites = getFavoritesStore();
+  await favorites.initFavorites();
+  await Promise.all([favorites.onRefresh(), favorites.onRefresh()]);
+  expect([idsOf(favorites.favoriteIDs), idsOf(MMKVStorageAdapter.cacheCallGetFavoritesArray<FavoriteEntry>())]).toEqual([[1], [1]]);
+});
+
 test('what is chosen and taken back while the server answers stays so', async () => {
   MMKVStorageAdapter.cacheCallSetFavoritesArray([favorite(1), favorite(2)]);
   jest.spyOn(PrivateAPIAdapter, 'addFavorite').mockResolvedValue({status: 'OK'});

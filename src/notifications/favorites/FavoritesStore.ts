@@ -79,16 +79,15 @@ export class Favorite {
     await this.fetchFromServer();
   }
 
+  /** The phone keeps them until the server has answered. */
   async onRefresh() {
+    if (this.isLoading) return;
     this.setIsLoading(true);
     this.setHasMore(true);
     const held = this.favoriteIDs;
-    const kept = readKept();
-    MMKVStorageAdapter.cacheCallDeleteFavoritesArray();
     this.setFavorites([]);
     if (!(await this.fetchFromServer())) {
-      this.setFavorites(held);
-      this.keep(kept);
+      this.take(held);
       openErrorPopUp();
     }
     this.setIsLoading(false);
