@@ -191,7 +191,7 @@ export class HideMyProfileFromStore {
       await this.getUserIsHidingHisProfileFromServer();
     }
     this.setHideMeFromLoading(false);
-    if (reply?.status === 'OK') return this.leaveSaved();
+    if (reply?.status === 'OK') return this.leaveSaved(sent);
     if (reply?.errorCode === 'USER_NOT_VERIFIED') getAuthStore().redirectToVerificationPage();
     else openErrorPopUp(reply?.errorCode);
   }
@@ -216,10 +216,10 @@ export class HideMyProfileFromStore {
     if (older > 0) this.setHideMeFromByState({state: 'MAX_AGE', numberValue: older});
   }
 
-  private leaveSaved() {
+  private leaveSaved(sent: Criteria) {
     const isHidden = this.userHideHisProfileFrom;
     // By now the member may read another page, or have gone on choosing.
-    const isDone = this.hideMyProfileFromSubmitDisabled && getNavigationStore().currentPage === 'searchPreferencesAndHideMeFrom';
+    const isDone = areAlike(this.currentCriteria, sent) && getNavigationStore().currentPage === 'searchPreferencesAndHideMeFrom';
     if (isDone) void leavePreferences('HIDE_ME');
     getModalStore().openPopUp({
       modalType: 'SUCCESS_MODAL',
