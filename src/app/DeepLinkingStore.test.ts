@@ -1,6 +1,7 @@
 import {session} from '../core/session';
 import {incomingLinks} from '../platform/system/incomingLinks';
 import * as restart from '../platform/system/restart';
+import {getAlbumStoreState} from '../profiles/album/AlbumStoreState';
 import {getGlobalStore} from '../shell/GlobalStore';
 import {getNavigationStore} from '../shell/navigation/Navigation';
 import {connectApplication} from './connect';
@@ -35,7 +36,10 @@ test('the newest link waits for the pages of a member, and is dropped for anybod
   await store.navigate('halvira://app/profile/3/c');
   expect(toPage).not.toHaveBeenCalled();
   store.openProfileLink();
+  void getAlbumStoreState().openAlbum(3, 'c');
   await store.navigate('halvira://app/profile/4/d');
+  // Else the album would cover the page.
+  expect(getAlbumStoreState().isAlbumOpened).toBe(false);
   expect(toPage.mock.calls).toEqual([
     ['profile', {userID: 3, userUUID: 'c'}],
     ['profile', {userID: 4, userUUID: 'd'}],

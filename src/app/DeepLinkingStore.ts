@@ -1,6 +1,7 @@
 import {handleFromVerificationCode} from '../accounts/verification/emailProgress';
 import {session} from '../core/session';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
+import {uncoverPages} from '../notifications/banner/uncoverPages';
 import {incomingLinks} from '../platform/system/incomingLinks';
 import {getNavigationStore} from '../shell/navigation/Navigation';
 
@@ -66,7 +67,9 @@ export class DeepLinkingStore {
     this.isMemberLoaded = true;
     const link = this.waiting;
     this.waiting = undefined;
-    if (link) void getNavigationStore().toPage('profile', link);
+    if (!link) return;
+    uncoverPages();
+    void getNavigationStore().toPage('profile', link);
   }
 
   dropProfileLink() {

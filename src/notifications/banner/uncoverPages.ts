@@ -3,7 +3,7 @@ import {getDropDownStore} from '../../shell/popups/DropDownStore';
 import {getModalStore} from '../../shell/popups/ModalModel';
 import {getWebViewStore} from '../../shell/popups/WebViewStore';
 
-/** What a notification leads to must not open beneath something else. */
+/** What a notification or a link leads to must not open beneath something else. */
 export const uncoverPages = () => {
   getAlbumStoreState().closeAlbum();
   getDropDownStore().closeDropDown();
