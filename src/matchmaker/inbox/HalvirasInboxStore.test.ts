@@ -2,7 +2,7 @@ import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {forgetMember} from '../../core/memberStores';
 import {session} from '../../core/session';
 import {getUserHalvirasInboxStore} from './HalvirasInboxStore';
-import {parseInboxEntry} from './MatchmakerInboxEntry';
+import {noMessage, parseInboxEntry} from './MatchmakerInboxEntry';
 
 const calls = ['getOneOOneCUserConversations', 'getOneOOneMUserConversations', 'getOneOTwoConversations'] as const;
 const answer = (...replies: object[]) =>
@@ -49,6 +49,14 @@ test('what the member does while the server answers stays done', async () => {
   ask.mockResolvedValue(ok() as never);
   await inbox.init();
   expect(read()).toEqual([]);
+});
+
+test('a message that comes before the inbox is loaded counts once', async () => {
+  answer(ok(), ok(row('1', 3, {unreadMessages: 1})), ok());
+  const inbox = getUserHalvirasInboxStore();
+  const key = {halvirasType: '101M', halviraUUID: 'she', peerUUID: '', peerID: -1, conversationID: '1'} as const;
+  await inbox.handleConversationFromNotification(key, {...noMessage, type: 'text', message: 'Salam', createdOn: 3});
+  expect(inbox.inboxConversations[0]).toMatchObject({unreadMessages: 1, lastMessage: {message: 'Salam'}});
 });
 
 test('a matchmaker takes over the conversation that the member has begun', () => {

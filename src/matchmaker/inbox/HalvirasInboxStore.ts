@@ -134,7 +134,11 @@ export class HalvirasInbox {
 
   /** A message that a push brought. */
   async handleConversationFromNotification(key: MatchmakerConversationKey & {conversationID: string}, lastMessage: LastMessage) {
-    if (!this.isReady) await this.init();
+    if (!this.isReady) {
+      await this.init();
+      // The answer counts it already.
+      if (this.isAnswered && this.getConversation(key)) return;
+    }
     this.addOrUpdate({...key, unreadMessages: 1, lastMessage, isBlocked: key.halvirasType === '101M' ? 1 : 0, isDeleted: 0, isExited: 0});
   }
 
