@@ -1,7 +1,7 @@
 import type {TranslationTable} from '../TranslationEntry';
 
 export const profilesTexts = {
-  ADD_PHOTO: {general: {AR: 'إضافة صورة', ENG: 'Add photo', FR: 'Ajouter une photo', TR: 'Fotoğraf ekle'}},
+  ADD_PHOTO: {general: {AR: 'إضافة صورة', ENG: 'Add photo', FR: 'Ajouter', TR: 'Fotoğraf ekle'}},
   BLOCK: {general: {AR: 'حظر', ENG: 'Block', FR: 'Bloquer', TR: 'Engelle'}},
   CHANGE_PICTURE: {general: {AR: 'تغيير الصورة', ENG: 'Change picture', FR: 'Changer la photo', TR: 'Fotoğrafı değiştir'}},
   CHOOSE_UPLOAD_PICTURE_WAY: {
