@@ -79,22 +79,26 @@ class UnsentMessages {
     return {isAnswered: true, arrived: this.findArrived(message, own)};
   }
 
+  /** The server has it already, though the answer to its sending is still to come. Until then it shows as being sent. */
+  isOnItsWay(own: ChatMessage) {
+    return this.kept.messages.some(each => !this.left.includes(each) && this.isSame(each, own));
+  }
+
   /** An own message like it that was not there before, and that isn't another one's. From now on it is this one's. */
-  private findArrived<M extends ChatMessage>({type, message, createdOn}: Unsent, own: readonly M[]) {
+  private findArrived<M extends ChatMessage>(message: Unsent, own: readonly M[]) {
+    const arrived = own.find(each => this.isSame(message, each));
+    if (arrived) this.keep({...this.kept, arrivedIDs: [...this.kept.arrivedIDs, arrived.messageID]});
+    return arrived;
+  }
+
+  private isSame({type, message, createdOn}: Unsent, own: ChatMessage) {
     const {newestID, arrivedIDs} = this.kept;
     const isAttachment = type === 'picture' || type === 'voice';
     // Where none was held, older ones may have been loaded since.
-    const isNew = (each: M) => (newestID > 0 ? each.messageID > newestID : each.createdOn > createdOn - SHORTLY);
-    const arrived = own.find(
-      each =>
-        isOnServer(each) &&
-        isNew(each) &&
-        !arrivedIDs.includes(each.messageID) &&
-        each.type === type &&
-        (isAttachment || each.message === message),
+    const isNew = newestID > 0 ? own.messageID > newestID : own.createdOn > createdOn - SHORTLY;
+    return (
+      isOnServer(own) && isNew && !arrivedIDs.includes(own.messageID) && own.type === type && (isAttachment || own.message === message)
     );
-    if (arrived) this.keep({...this.kept, arrivedIDs: [...arrivedIDs, arrived.messageID]});
-    return arrived;
   }
 
   /** With the server's messages at hand: what an earlier run left has arrived, or the member has it again. */

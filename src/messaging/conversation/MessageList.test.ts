@@ -75,7 +75,7 @@ test('what is sent and what arrives while a page is on its way stays, each messa
 
   answerPage(pageOf([serverMessage(4, {sender_id: ME, message: 'Salam'}), serverMessage(3)]));
   await opening;
-  expect(idsOf()).toEqual([echoID, 5, 4, 3]);
+  expect(idsOf()).toEqual([echoID, 5, 3]);
   answerSend({status: 'OK', data: {message_id: 4, conversation_id: 9}});
   await sending;
   expect(idsOf()).toEqual([5, 4, 3]);

@@ -1,6 +1,7 @@
 import {makeAutoObservable, observableRef} from 'mobx';
 import {Platform} from 'react-native';
 import {MessageDraft} from '../../chat/input/MessageDraft';
+import {getUnsentMessages} from '../../chat/input/UnsentMessages';
 import {messagesCanSendInOneSided} from '../../config/constants';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {clearDelay, delay} from '../../core/delay';
@@ -270,6 +271,11 @@ export class MessageList {
     if (this.isOpen) getConversationContainerStore(this.peerUUID).closeKeyboardOnPopup();
   }
 
+  /** The server may have what was sent, or get it still. */
+  expectLateArrival() {
+    this.isServerFetchedOnMount = false;
+  }
+
   /** A send that has ended: with the server's message, or without any. */
   replaceEcho(echo: MessageRecord, sent?: MessageRecord) {
     const others = this.messageEntries.filter(each => each !== echo);
@@ -315,9 +321,10 @@ export class MessageList {
   /** The server's version of a message counts. What was sent from here stays known as such. */
   private takePage(page: readonly MessageRecord[], kept: readonly MessageRecord[]) {
     const echoIDs = new Map(this.messageEntries.map(({messageID, echoID}) => [messageID, echoID]));
-    const taken = page.map(each =>
-      each.with({echoID: echoIDs.get(each.messageID) ?? 0, isSeen: this.isSeenByPeer(each) ? 1 : each.isSeen}),
-    );
+    const unsent = getUnsentMessages(this.peerID);
+    const taken = page
+      .filter(each => each.senderID !== session.userID || !unsent.isOnItsWay(each))
+      .map(each => each.with({echoID: echoIDs.get(each.messageID) ?? 0, isSeen: this.isSeenByPeer(each) ? 1 : each.isSeen}));
     this.setEntries(mergeMessages(taken, kept));
     saveMessagesToCache(this);
   }

@@ -190,6 +190,18 @@ test('nor is it when the peer has answered it meanwhile', async () => {
   expect(list().messageEntries.map(({messageID}) => messageID)).toEqual([11, 10, 9, 8]);
 });
 
+test('what arrived after its failure was told shows when the conversation is opened again', async () => {
+  const pages = jest.spyOn(PrivateAPIAdapter, 'getMessagesNewRouteWithLoadMore');
+  pages.mockResolvedValueOnce({status: 'ERROR', errorCode: 'NO_MORE_MESSAGES'});
+  await list().fetchMessagesFromServerOnMount();
+  answerSend({});
+  await list().sendMessageToServer({messageType: 'text', messageText: 'Salam'});
+  const messages = [{message_id: 3, sender_id: ME, type: 'text', message: 'Salam', created_on: Date.now()}];
+  pages.mockResolvedValue({status: 'OK', data: {messages}} as never);
+  await list().mountComponent();
+  expect(list().messageEntries).toMatchObject([{messageID: 3, status: 'success'}]);
+});
+
 test('an older message like it does not pass for one that was lost', async () => {
   const old = {message_id: 3, sender_id: ME, type: 'text', message: 'Salam', created_on: Date.now() - 86_400_000};
   jest.spyOn(PrivateAPIAdapter, 'getMessagesNewRouteWithLoadMore').mockResolvedValue({status: 'OK', data: {messages: [old]}} as never);
