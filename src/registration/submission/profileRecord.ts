@@ -6,7 +6,6 @@ import type {QuizAnswerOption, QuizMap} from '../../core/records/quizMap';
 import {session} from '../../core/session';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getDescriptionStore} from '../description/DescriptionStore';
 import {getPreSocialStore} from '../questionnaire/PreSocial';
 import {answerLanguages, type RegistrationStateRecord, type ServerAnswer} from '../questionnaire/RegistrationQuestion';
@@ -18,7 +17,8 @@ export const getFinalData = (): ServerProfileData => {
   const answersTo = (questionID: number, missing: unknown) => presocialQuizAnswers.get(questionID)?.slice() ?? missing;
   const language = MMKVStorageAdapter.cacheCallGetLanguage();
   return {
-    user_id: getPersonalStore().userID,
+    user_id: session.userID,
+    uuid: session.uuid,
     username: answers.username ?? '',
     gender: answers.gender ?? '',
     age: answers.age ?? -1,

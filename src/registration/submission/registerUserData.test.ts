@@ -1,5 +1,6 @@
 import {getRootStore} from '../../app/RootStore';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {session} from '../../core/session';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getLocationStore} from '../../profiles/own/LocationModel';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
@@ -13,6 +14,7 @@ const account = {user_id: 7, uuid: 'u-7', access_token: 'new token', base_versio
 
 beforeEach(() => {
   getPersonalStore().editProfileValueInStore('basic_info', 'user_id', 7);
+  getPersonalStore().editProfileValueInStore('basic_info', 'uuid', 'u-7');
   MMKVStorageAdapter.cacheCallSetUserInfo({...account, access_token: 'token', state: 'presocial'});
   getPreSocialStore().setAlreadySubmitted(true);
   jest.spyOn(getLocationStore(), 'setLocationFromIP').mockResolvedValue(undefined);
@@ -32,5 +34,6 @@ test.each([
   await registerUserData();
   expect(MMKVStorageAdapter.cacheCallGetUserInfo()).toMatchObject({state, access_token});
   expect(open).toHaveBeenCalledTimes(popups);
+  expect(session.uuid).toBe('u-7');
   expect([getPreSocialStore().alreadySubmitted, getGlobalStore().isAppLoading]).toEqual([alreadySubmitted, false]);
 });
