@@ -125,3 +125,18 @@ test.each([
   expect(album.userImages).toHaveLength(left);
   expect(tell).toHaveBeenCalledTimes(popups);
 });
+
+test('a picture whose deletion never reached the server comes back with the first answer after a restart', async () => {
+  session.setMember({userID: 1, uuid: 'own', gender: 'm'});
+  jest.spyOn(PrivateAPIAdapter, 'getPersonalAlbum').mockResolvedValue({status: 'OK', data: {pictures: [picture(5)]}} as never);
+  jest.spyOn(PrivateAPIAdapter, 'deletePicture').mockReturnValue(new Promise(() => {}));
+  const album = new AlbumStore('own');
+  await album.getUserImages(1);
+  void album.deleteImage(1, 5);
+  await album.getUserImages(1);
+  expect(album.userImages).toHaveLength(0);
+  const restarted = new AlbumStore('own');
+  await restarted.getUserImages(1);
+  await restarted.getUserAlbumFromServer(1);
+  expect(restarted.userImages).toHaveLength(1);
+});

@@ -27,9 +27,15 @@ export class AlbumStore {
   /** The pictures are known, from the phone or the server. */
   isLoaded = false;
   private loading: Promise<void> | undefined;
+  /** The server's earlier answers still have these. */
+  private readonly deletedIDs = new Set<number>();
 
   constructor(readonly userUUID: string) {
-    makeAutoObservable<AlbumStore, 'loading'>(this, {userUUID: false, album: observableRef, loading: false}, {autoBind: true});
+    makeAutoObservable<AlbumStore, 'loading' | 'deletedIDs'>(
+      this,
+      {userUUID: false, album: observableRef, loading: false, deletedIDs: false},
+      {autoBind: true},
+    );
   }
 
   get isOwn() {
@@ -109,7 +115,7 @@ export class AlbumStore {
     const pictures = reply?.data?.pictures;
     const isAnswered = reply?.status === 'OK' && Array.isArray(pictures);
     if (isAnswered) {
-      this.setAlbum(fromServer(pictures).map(this.withoutDeleted));
+      this.setAlbum(fromServer(pictures).map(entry => (this.deletedIDs.has(entry.imageID) ? {...entry, status: 'inactive'} : entry)));
       MMKVStorageAdapter.cacheCallSetUserAlbum(userID, this.album);
     }
     this.setImagesReady(true);
@@ -118,6 +124,7 @@ export class AlbumStore {
 
   async deleteImage(userID: number, imageID: number) {
     if (!this.album.some(entry => entry.imageID === imageID)) return;
+    this.deletedIDs.add(imageID);
     this.setPictureStatus(imageID, 'inactive');
     // Should the application be closed meanwhile, the next start asks the server.
     MMKVStorageAdapter.cacheCallSetTimedAlbumPictures(0, userID);
@@ -127,6 +134,7 @@ export class AlbumStore {
       return;
     }
     // Others still see it, so its owner does too.
+    this.deletedIDs.delete(imageID);
     this.setPictureStatus(imageID, 'active');
     openErrorPopUp(reply?.errorCode);
   }
@@ -180,12 +188,6 @@ export class AlbumStore {
         getAppConfig().isProduction && this.userHasAnApprovedImage ? 'HOURS' : 'MINUTES',
       ) === 'SHOULD_CALL_FROM_SERVER'
     );
-  }
-
-  /** An answer that was asked for before a picture was deleted still has it. */
-  private withoutDeleted(entry: AlbumPictureEntry) {
-    const held = this.album.find(({imageID}) => imageID === entry.imageID);
-    return held && !isActive(held) ? held : entry;
   }
 
   private setOwner(userID: number) {
