@@ -1,4 +1,5 @@
 import type {APIResponse} from '../api/APIPost';
+import {session} from '../session';
 import {PagedList} from './PagedList';
 
 type Entry = {id: number; text: string};
@@ -117,4 +118,24 @@ test('what comes during a refresh without an answer stays beside what was there'
   list.put({id: 3, text: 'pushed'});
   await refresh;
   expect([getShown(), store.kept?.length]).toEqual([[3, 2, 1], 3]);
+});
+
+test('what comes beside a page full of new entries stays', async () => {
+  const {list, server, getShown} = makeList([2, 1]);
+  list.fetchFromCache();
+  server.ids = range(14, 9);
+  const refresh = list.refreshNewest();
+  list.put({id: 15, text: 'pushed'});
+  await refresh;
+  expect(getShown()).toEqual([15, ...range(14, 10)]);
+});
+
+test('a refresh during which the member signs out keeps nothing for the next one', async () => {
+  const {list, store} = makeList([2, 1]);
+  list.fetchFromCache();
+  const refresh = list.onRefresh();
+  session.end();
+  store.kept = null;
+  await refresh;
+  expect(store.kept).toBeNull();
 });

@@ -93,13 +93,14 @@ export class PagedList<Entry> {
   onRefresh() {
     return this.load(async () => {
       const {entries, hasMore} = this;
+      const {number} = session;
       this.set([], true);
       const isAnswered = await this.fetchPage(this.parts.firstPage, true);
       if (!isAnswered) {
         const since = this.entries;
         this.set(entries, hasMore);
         this.take(since);
-        this.save();
+        if (session.number === number) this.save();
       } else if (this.entries.length === 0) this.parts.remove();
       return isAnswered;
     });
@@ -164,8 +165,8 @@ export class PagedList<Entry> {
     const [first] = page.entries;
     const isOlder = isFirst && first !== undefined && this.entries.length >= this.parts.firstPage && newest > this.parts.getMark(first);
     this.set(this.entries, isOlder || page.hasMore);
-    if (isFirst) this.leaveGap(page.entries, limit, newest);
     this.take(isOlder ? page.entries.filter(entry => this.find(this.parts.getKey(entry))) : page.entries);
+    if (isFirst) this.leaveGap(page.entries, limit, newest);
     this.save();
     return true;
   }
@@ -176,8 +177,8 @@ export class PagedList<Entry> {
       const reply = await this.request(limit, 0, newest, oldest);
       const page = this.readPage(reply);
       if (!page) return;
-      if (limit !== NEWEST) this.leaveGap(page.entries, limit, newest);
       this.take(page.entries);
+      if (limit !== NEWEST) this.leaveGap(page.entries, limit, newest);
       this.save();
       // All of them new: there may be more between them and what was held.
       if (page.entries.length < NEWEST || page.entries.some(entry => this.parts.getMark(entry) <= newest)) return;
@@ -186,7 +187,8 @@ export class PagedList<Entry> {
 
   /** Nobody would ever ask for what lies between a page full of new entries and those held: the list goes on from that page. */
   private leaveGap(page: Entry[], limit: number, newest: number) {
-    if (newest > 0 && page.length >= limit && page.every(entry => this.parts.getMark(entry) > newest)) this.set([], true);
+    const isNew = (entry: Entry) => this.parts.getMark(entry) > newest;
+    if (newest > 0 && page.length >= limit && page.every(isNew)) this.set(this.entries.filter(isNew), true);
   }
 
   /** A garbled answer is none. */

@@ -1,4 +1,5 @@
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {forgetMember} from '../../core/memberStores';
 import {session} from '../../core/session';
 import {getMMKVStorageStore} from '../../core/storage/AppCache';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
@@ -13,6 +14,7 @@ const tell = () => jest.spyOn(getModalStore(), 'openPopUp').mockImplementation()
 
 beforeEach(() => {
   getMMKVStorageStore().clear();
+  forgetMember();
   session.setMember({userID: 1, uuid: 'own', gender: 'm'});
   getPeerStore(++peerID).setUUID(`uuid-${peerID}`);
 });
@@ -71,4 +73,13 @@ test('an answer that had arrived before counts', async () => {
   jest.spyOn(peer, 'getFullPeerProfile').mockImplementation(async () => peer.updateLocalStatus('user_reject'));
   await rejectRelation(peerID);
   expect([getMatchStore().find(peerID)?.matchStatus, popup.mock.calls.length]).toEqual(['de', 0]);
+});
+
+test('a consent among many new requests shows the pictures', async () => {
+  const row = (user_id: number) => ({user_id, user_id_UUID: `uuid-${user_id}`, status: 'ac', requested_on: 5, requestor_id: 1});
+  const users = Array.from({length: 10}, (_, index) => row(peerID + index));
+  jest.spyOn(PrivateAPIAdapter, 'getMatchesUserIDWithHasMore').mockResolvedValue({status: 'OK', data: {users}} as never);
+  getMatchStore().put({userID: peerID, userUUID: `uuid-${peerID}`, matchStatus: 'pe', matchDate: 4, requestorID: 1});
+  await getMatchStore().mountComponent();
+  expect(getPeerStore(peerID).matchStatus).toBe('relation_accept');
 });
