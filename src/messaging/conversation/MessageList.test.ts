@@ -180,3 +180,13 @@ test('a peer whom the member blocks while the blocks are being asked for stays b
   await getMessageListStore(PEER).checkPeerAndRelationshipStatus();
   expect(getPeerStore(PEER).getIsPeerBlocked).toBe(true);
 });
+
+test('after a failed message, "load more" still brings older ones', async () => {
+  const list = getMessageListStore(PEER);
+  const newest = pageOf([serverMessage(4), serverMessage(3, {sender_id: ME})], true);
+  answerPages(newest, newest, pageOf([serverMessage(2), serverMessage(1)]));
+  await list.fetchMessagesFromServerOnMount();
+  list.expectLateArrival();
+  await list.loadOlderMessages();
+  expect(idsOf()).toEqual([4, 3, 2, 1]);
+});

@@ -169,11 +169,13 @@ export class MessageList {
     return this.firstPage;
   }
 
-  /** The next older page, or the newest one where that is still missing. */
+  /** The next older page. Where the newest one is still missing, it comes first, and is enough if it brings any. */
   async loadOlderMessages() {
     if (this.isLoadingMoreMessages) return;
     this.setIsLoadingMoreMessages(true);
-    const isAnswered = await (this.isServerFetchedOnMount ? this.loadOlderPage() : this.fetchMessagesFromServer());
+    const {messageCount} = this;
+    let isAnswered = this.isServerFetchedOnMount || (await this.fetchMessagesFromServer());
+    if (isAnswered && this.hasMoreMessages && this.messageCount <= messageCount) isAnswered = await this.loadOlderPage();
     this.setIsLoadingMoreMessages(false);
     if (!isAnswered && this.isOpen) openErrorPopUp();
     if (this.notSeenMessagesCount > 0 && this.isInSight()) await this.updateMessagesAndConvserationAsSeen();
