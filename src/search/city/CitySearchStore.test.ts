@@ -49,10 +49,10 @@ test('a second step back leaves a city that is still loading, and what is cleare
   expect([search.currentState, search.isSaveButtonLoading()]).toEqual(['', true]);
   expect(getRowClickButtonKey('RESIDENCE_COUNTRY')).toBe('FILTER_NOT_AVAILABLE_IN_CITY');
   search.resetAll();
+  expect(getRowClickButtonKey('RESIDENCE_COUNTRY')).toBeUndefined();
   answer({status: 'OK', data: {result: details}});
   await first;
   expect([getCitySearchStore().isCitySearchSelected, search.isSaveButtonLoading()]).toEqual([false, false]);
-  expect(getRowClickButtonKey('RESIDENCE_COUNTRY')).toBeUndefined();
 });
 
 test('one question for each pause in typing, and no answer to an older text', async () => {

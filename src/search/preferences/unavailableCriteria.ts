@@ -6,11 +6,11 @@ import {getSearchStore} from './SearchStore';
 /** Why a criterion can't be used now; nothing while it can. */
 export const getRowClickButtonKey = (key: CriterionKey): TextKey | undefined => {
   const {currentDistanceApart, isTribeAvailable, isSkinColorAvailable, isProfilePictureAvailable} = getSearchStore();
-  const {isCitySearchSelected, isLoading} = getCitySearchStore();
+  const {isCitySearchSelected, isCitySelected, isLoading} = getCitySearchStore();
   if (key === 'PROFILE_PICTURE') return isProfilePictureAvailable ? undefined : 'ONLY_FOR_PICTURE_APPROVED_USERS';
   if (key === 'DISTANCE_APART' || key === 'RESIDENCE_COUNTRY') {
     // A city on its way would take back what is chosen here.
-    if (isCitySearchSelected || isLoading) return 'FILTER_NOT_AVAILABLE_IN_CITY';
+    if (isCitySearchSelected || (isLoading && isCitySelected)) return 'FILTER_NOT_AVAILABLE_IN_CITY';
     return key === 'RESIDENCE_COUNTRY' && currentDistanceApart !== -1 ? 'FILTER_NOT_AVAILABLE_IN_DISTANCE' : undefined;
   }
   const isOffered = (key !== 'TRIBE' || isTribeAvailable) && (key !== 'SKIN_COLOR' || isSkinColorAvailable);
