@@ -139,11 +139,12 @@ export class HideMyProfileFromStore {
     const set = Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null));
     const {userHideHisProfileFrom, ...saved} = {...DEFAULT_HIDE_ME_FROM_DATA, ...set};
     const chosen = this.currentCriteria;
-    const isEdited = known && !areAlike(chosen, known);
     this.hideMeFromInitialState = saved;
-    this.resetAll();
-    if (!isEdited) this.choose(saved);
-    if (!known || isEdited) this.choose(chosen);
+    if (!known || areAlike(chosen, known)) {
+      this.resetAll();
+      this.choose(saved);
+      if (!known) this.choose(chosen);
+    }
     this.userHideHisProfileFrom = userHideHisProfileFrom;
     if (shouldCache) MMKVStorageAdapter.cacheCallSetUserHideMeFromProfile(record as HideMyProfileFromRecord);
   }
