@@ -9,7 +9,7 @@ import type {MessageDraft} from './MessageDraft';
 type Unsent = Pick<ChatMessage, 'type' | 'message' | 'voiceDuration' | 'createdOn'>;
 
 type Kept = {
-  /** The newest message's id before the first of them was sent. */
+  /** The id of the member's newest message before the first of them was sent. */
   newestID: number;
   /** What was sent since and has arrived. */
   arrivedIDs: readonly number[];
@@ -33,26 +33,19 @@ class UnsentMessages {
   private kept: Kept;
   /** Were on their way when the application was closed. */
   private left: readonly Unsent[];
-  /** What the member has again, each with the newest message's id before it was sent first. */
-  private readonly returned = new Map<string, number>();
+  /** What the member has again. */
+  private readonly returned = new Set<string>();
 
   constructor(private readonly chat: string | number) {
     this.kept = MMKVStorageAdapter.cacheCallGetUnsentMessages<Kept>(chat) ?? {newestID: 0, arrivedIDs: [], messages: []};
     this.left = this.kept.messages;
   }
 
-  add(message: Unsent, held: readonly ChatMessage[]) {
-    const {kept, returned} = this;
-    // A text stands in the field again: whoever sends another one has changed it.
-    if (message.type === 'text')
-      for (const content of [...returned.keys()])
-        if (content.startsWith('text ') && content !== getContent(message)) returned.delete(content);
-    const newestHeld = held.reduce((newest, each) => (isOnServer(each) ? Math.max(newest, each.messageID) : newest), 0);
-    const before = kept.messages.length > 0 ? kept.newestID : newestHeld;
-    const newestID = Math.min(before, returned.get(getContent(message)) ?? before);
-    const oldestStart = Math.min(newestID, ...returned.values());
-    const arrivedIDs = kept.arrivedIDs.filter(id => id > oldestStart);
-    this.keep({newestID, arrivedIDs, messages: [...kept.messages, message]});
+  /** `own`: what the conversation shows as sent. Whoever writes the same again means another message. */
+  add(message: Unsent, own: readonly ChatMessage[]) {
+    const {kept} = this;
+    const newestID = own.reduce((newest, each) => (isOnServer(each) ? Math.max(newest, each.messageID) : newest), 0);
+    this.keep({...(kept.messages.length > 0 ? kept : {newestID, arrivedIDs: []}), messages: [...kept.messages, message]});
   }
 
   /** Once for each that came back. */
@@ -63,7 +56,7 @@ class UnsentMessages {
   /** It has arrived under that id, or the member knows that it hasn't. */
   remove(message: Unsent, arrivedID?: number) {
     const {newestID, arrivedIDs, messages} = this.kept;
-    if (!arrivedID) this.returned.set(getContent(message), newestID);
+    if (!arrivedID) this.returned.add(getContent(message));
     this.keep({
       newestID,
       arrivedIDs: arrivedID ? [...arrivedIDs, arrivedID] : arrivedIDs,

@@ -99,7 +99,7 @@ export class HalvirasChatStore {
     const endUpload = type === 'voice' ? await showUpload(echo) : undefined;
     this.resetChatScreen(type === 'text');
     conversation.removeFailed(type);
-    unsent.add(echo, conversation.messages);
+    unsent.add(echo, conversation.ownMessages);
     conversation.addOrUpdateEntry(echo);
     const {answer: reply, arrived} = await sendOnce(
       async () => {

@@ -73,7 +73,7 @@ test('what is sent and what arrives while a page is on its way stays, each messa
   const echoID = list.messageEntries[0]?.messageID;
   list.addEntry(createLocalMessageFromServerResponse(serverMessage(5)));
 
-  answerPage(pageOf([serverMessage(4, {sender_id: ME, message: 'Salam'}), serverMessage(3)]));
+  answerPage(pageOf([serverMessage(4, {sender_id: ME, message: 'Salam', created_on: Date.now()}), serverMessage(3)]));
   await opening;
   expect(idsOf()).toEqual([echoID, 5, 3]);
   answerSend({status: 'OK', data: {message_id: 4, conversation_id: 9}});

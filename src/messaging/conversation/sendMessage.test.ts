@@ -200,6 +200,10 @@ test('what arrived after its failure was told shows when the conversation is ope
   pages.mockResolvedValue({status: 'OK', data: {messages}} as never);
   await list().mountComponent();
   expect(list().messageEntries).toMatchObject([{messageID: 3, status: 'success'}]);
+  // Whoever writes the same again now means it.
+  answerSend({status: 'OK', data: {message_id: 4, conversation_id: 5}});
+  await list().sendMessageToServer({messageType: 'text', messageText: 'Salam'});
+  expect(list().messageEntries.map(({messageID}) => messageID)).toEqual([4, 3]);
 });
 
 test('an older message like it does not pass for one that was lost', async () => {

@@ -163,7 +163,7 @@ export const sendMessage = async (list: MessageList, message: Outgoing): Promise
 
   const echo = addEcho(list, message);
   const unsent = getUnsentMessages(list.peerID);
-  unsent.add(echo, list.messageEntries);
+  unsent.add(echo, getOwn(list.messageEntries));
   const sessionNumber = session.number;
   const {ids, ...result} = await send(list, echo, message);
   // Another member may use this phone by now.
