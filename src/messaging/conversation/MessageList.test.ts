@@ -169,6 +169,7 @@ test('older pages stay when a missed message comes, unless there may be others b
   answerPages(pageOf([serverMessage(4), serverMessage(3)]));
   await list.loadOlderMessages();
   expect(await load([7, 6], true)).toEqual([7, 6, 5, 4, 3, false]);
+  list.addEntry(createLocalMessageFromServerResponse(serverMessage(12)));
   expect(await load([12, 11], true)).toEqual([12, 11, true]);
 });
 

@@ -297,12 +297,12 @@ export class MessageList {
   private async loadFirstPage() {
     const before = new Set(this.messageEntries.filter(({status}) => status !== 'loading').map(({messageID}) => messageID));
     const page = await fetchPage(this.peerID);
-    // Older pages that the member has loaded stay where the newest one goes on from them.
-    const isContinued = this.hasLoadedOlder && !!page.messages?.some(({messageID}) => before.has(messageID));
+    // Older pages that the member has loaded stay where the newest one reaches them.
+    const oldest = Math.min(...(page.messages ?? []).map(({messageID}) => messageID));
+    const isContinued = this.hasLoadedOlder && before.has(oldest);
     if (page.messages) {
-      const oldest = isContinued ? Math.min(...page.messages.map(({messageID}) => messageID)) : 0;
       // What was sent or came while the page was on its way stays, too.
-      const kept = this.messageEntries.filter(({messageID}) => !before.has(messageID) || messageID < oldest);
+      const kept = this.messageEntries.filter(({messageID}) => !before.has(messageID) || (isContinued && messageID < oldest));
       this.takePage(page.messages, kept);
     }
     this.isServerFetchedOnMount ||= page.isAnswered;
