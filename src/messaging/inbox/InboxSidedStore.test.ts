@@ -101,6 +101,17 @@ test.each([
   expect(store.inboxSidedUnreadCount).toBe(2);
 });
 
+test('a conversation that is read during a refresh leaves none between it and the new page out of reach', async () => {
+  const store = getUserInboxSidedStore();
+  const page = jest.spyOn(PrivateAPIAdapter, 'getInboxSidedConversationsWithoutUserDataWithHasMore').mockImplementation((async () => {
+    await store.updateConversationIsSeen(3);
+    return toPage([9, 8], true);
+  }) as never);
+  await store.onRefresh();
+  await store.loadMore();
+  expect(page).toHaveBeenLastCalledWith(OWN, 10, 2, 9, 8);
+});
+
 test('a push that comes twice makes nothing unread again', async () => {
   const store = getUserInboxSidedStore();
   store.updateConvLastMessage(40, pushed(4, 90), 0);

@@ -52,7 +52,10 @@ const applyPage = (
   }
   const rows = conversations.map(row => buildEntry(row, messages));
   rows.forEach(learnPeer);
-  const held = store.inboxSidedConversations.filter(entry => kind !== 'REFRESH' || !heldBefore.includes(entry));
+  const isInPage = ({conversation}: InboxSidedEntry) => rows.some(row => row.conversation.userID === conversation.userID);
+  const isNew = ({message}: InboxSidedEntry) => !heldBefore.some(each => each.message.messageID === message.messageID);
+  // Further pages go on from the oldest held: one that was only read meanwhile would hide those between.
+  const held = store.inboxSidedConversations.filter(entry => kind !== 'REFRESH' || isInPage(entry) || isNew(entry));
   store.setInboxSidedConversations(mergeEntries(held, rows, heldBefore));
   rows.forEach(tellConversation);
   store.setHasMoreInboxSided(hasMore);
