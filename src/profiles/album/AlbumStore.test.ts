@@ -112,15 +112,22 @@ test.each([
   ['ERROR', 1, 1],
 ])('a deletion answered by %s', async (status, left, popups) => {
   session.setMember({userID: 1, uuid: 'own', gender: 'm'});
-  jest.spyOn(PrivateAPIAdapter, 'getPersonalAlbum').mockResolvedValue({status: 'OK', data: {pictures: [picture(5)]}} as never);
-  jest.spyOn(PrivateAPIAdapter, 'deletePicture').mockResolvedValue({status});
+  const ask = jest.spyOn(PrivateAPIAdapter, 'getPersonalAlbum').mockResolvedValue({status: 'OK', data: {pictures: [picture(5)]}} as never);
+  let finish = (_reply: object) => {};
+  jest.spyOn(PrivateAPIAdapter, 'deletePicture').mockReturnValue(new Promise(resolve => (finish = resolve)) as never);
   const tell = jest.spyOn(getModalStore(), 'openPopUp').mockImplementation();
   const album = new AlbumStore('own');
   await album.getUserAlbumFromServer(1);
   const deletion = album.deleteImage(1, 5);
-  expect(album.userImages).toHaveLength(0);
-  await deletion;
   // The answer to an earlier question still has the picture.
+  await album.getUserAlbumFromServer(1);
+  expect(album.userImages).toHaveLength(0);
+  finish({status});
+  await deletion;
+  const restarted = new AlbumStore('own');
+  ask.mockResolvedValueOnce(undefined);
+  await restarted.getUserImages(1);
+  expect([album.userImages.length, restarted.userImages.length]).toEqual([left, left]);
   await album.getUserAlbumFromServer(1);
   expect(album.userImages).toHaveLength(left);
   expect(tell).toHaveBeenCalledTimes(popups);

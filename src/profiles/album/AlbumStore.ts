@@ -129,14 +129,13 @@ export class AlbumStore {
     // Should the application be closed meanwhile, the next start asks the server.
     MMKVStorageAdapter.cacheCallSetTimedAlbumPictures(0, userID);
     const reply = await PrivateAPIAdapter.deletePicture(imageID);
-    if (reply?.status === 'OK') {
-      MMKVStorageAdapter.cacheCallSetUserAlbum(userID, this.album);
-      return;
+    if (reply?.status !== 'OK') {
+      // Others still see it, so its owner does too.
+      this.deletedIDs.delete(imageID);
+      this.setPictureStatus(imageID, 'active');
+      openErrorPopUp(reply?.errorCode);
     }
-    // Others still see it, so its owner does too.
-    this.deletedIDs.delete(imageID);
-    this.setPictureStatus(imageID, 'active');
-    openErrorPopUp(reply?.errorCode);
+    MMKVStorageAdapter.cacheCallSetUserAlbum(userID, this.album);
   }
 
   /** Brings a picture to this phone and shows it. One that fails is tried again when it is next asked for. */
