@@ -92,7 +92,7 @@ describe('a code stays with the number it was sent to', () => {
     await sendNumber('500000001');
     store.setInputTextEnterPhoneNumber('500000002');
     requests[0]?.report({state: 'sent', verificationId: 'first'});
-    await sendCode('١٢٣ ٤٥٦ ');
+    await sendCode('\u061c١٢٣ ٤٥٦ ');
     expect(phoneSignIn.signIn).toHaveBeenCalledWith('first', '123456');
     expect(getAuthStore().checkSMSUserLogin).toHaveBeenCalledWith('+966500000001', 'platform-user');
   });

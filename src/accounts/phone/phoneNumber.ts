@@ -5,7 +5,7 @@ import {CommonHelpers} from '../../core/CommonHelpers';
 export const parseArabic = (text: string) => CommonHelpers.changeArabicNumbersToEnglish(text);
 
 /** Blanks, and the marks that a text copied from a mail or the phone's contacts may bring along. */
-const UNSEEN = /[\s\u200b-\u200f\u202a-\u202e\u2066-\u2069]/g;
+const UNSEEN = /[\s\p{Cf}]/gu;
 
 /** A code or a number as it was meant, however it was typed or pasted. */
 export const readTyped = (text: string) => parseArabic(text).replace(UNSEEN, '');
