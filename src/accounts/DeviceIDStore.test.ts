@@ -33,6 +33,20 @@ test.each<[string, object | undefined, boolean, APIResponse | undefined, string 
   expect([login.mock.calls.length, store.userHasSignedOutBefore]).toEqual([logins, status === 'USER_SIGNED_OUT']);
 });
 
+test('a connection that breaks once keeps nobody from the linked account', async () => {
+  const answers = [{result: {uuid: 'u', isSignedOut: 0}}, {personal}].map(data => ({
+    status: 200,
+    headers: new Headers(),
+    json: async () => ({status: 'OK', data}),
+  }));
+  let calls = 0;
+  global.fetch = jest.fn(async () => {
+    if (calls++ % 2 === 0) throw new TypeError('Network request failed');
+    return answers.shift() as never;
+  });
+  expect(await new DeviceIDStore().checkIfDeviceIDLinkedAndLogin()).toEqual({status: 'SUCCESS'});
+});
+
 test('a sign-in that comes when nobody waits any more keeps the link for the visitor to use', async () => {
   spyOnCall('checkIfDeviceIDLinked', {status: 'OK', data: {result: {uuid: 'u', isSignedOut: 0}}});
   let isAwaited = true;

@@ -96,7 +96,7 @@ export const publicEndpoints = {
   checkIfDeviceIDLinked: row<[{deviceID: string | undefined}], {result: {uuid: string; isSignedOut: number}}>(
     'vt7VersionSevenAuthCall/vt7CheckIfDeviceIDLinkedRoute',
     undefined,
-    {context: 'CheckIfDeviceIDLinked'},
+    {retry: true, context: 'CheckIfDeviceIDLinked'},
   ),
   initializeQuizStates: row<[{countryCode: string}], Record<string, unknown>>('vt7UserQuizCall/initializeNewQuiz', undefined, {
     context: 'initializeNewQuiz',
@@ -115,7 +115,7 @@ export const publicEndpoints = {
   loginByUUID: row<[{uuid: string; deviceID: string | undefined}], SignInData>(
     'vt7VersionSevenAuthCall/vt7LoginByUUIDRoute',
     ({uuid, deviceID}) => ({userID: uuid, deviceID: String(deviceID)}),
-    {context: 'LoginByUUID', report: ({uuid}) => ({uuid})},
+    {retry: true, context: 'LoginByUUID', report: ({uuid}) => ({uuid})},
   ),
   ping: row('ping/checkTime'),
   /** `userID` is the account's number, `resetToken` what `checkResetCode` gave. */
