@@ -112,6 +112,8 @@ export const startServer = async (port: number, host = '127.0.0.1', appFolder = 
       if (!response.headersSent) sendJSON(response, {error: String(error)}, 400);
     });
   });
+  // On a busy machine, a connection that is closed sooner breaks under the next request.
+  server.keepAliveTimeout = 60_000;
   const sockets = new WebSocketServer({noServer: true});
   server.on('upgrade', (request, socket, head) => {
     const channel = {'/realtime': state.realtime, '/push': state.push}[(request.url ?? '').replace(/\/?(\?.*)?$/, '')];
