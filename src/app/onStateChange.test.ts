@@ -1,11 +1,14 @@
 import {Platform} from 'react-native';
 import {getDeviceIDStore} from '../accounts/DeviceIDStore';
+import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {PublicAPIAdapter} from '../core/api/PublicAPIAdapter';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
+import {getMessageListStore} from '../messaging/conversation/MessageList';
 import type {ApplicationState} from '../platform/system/appState';
 import {localNotifications} from '../platform/system/localNotifications';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {getAppState} from '../shell/AppState';
+import {getGlobalStore} from '../shell/GlobalStore';
 import {onStateChange} from './onStateChange';
 
 const MINUTE = 60_000;
@@ -72,4 +75,21 @@ test.each([
   await change(state, MINUTE);
   await change('active', 1600);
   expect(login).toHaveBeenCalledTimes(refreshes);
+});
+
+test('an open conversation shows on the return what no push message brought', async () => {
+  storeState('matches');
+  const list = getMessageListStore(2);
+  const serve = (...ids: number[]) =>
+    jest
+      .spyOn(PrivateAPIAdapter, 'getMessagesNewRouteWithLoadMore')
+      .mockResolvedValue({status: 'OK', data: {messages: ids.map(message_id => ({message_id, sender_id: 2}))}} as never);
+  serve(1);
+  await list.fetchMessagesFromServerOnMount();
+  getGlobalStore().setConversationParameters(2, 9, 'peer');
+  await change('background', MINUTE);
+  serve(2, 1);
+  await change('active', 1600);
+  getGlobalStore().setConversationParameters(0, 0, '');
+  expect(list.messageCount).toBe(2);
 });

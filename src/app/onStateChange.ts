@@ -107,6 +107,8 @@ const appStateMessageList = async ({isActive}: {isActive: boolean}) => {
   const list = getMessageListStore(conversationPeerID);
   if (!isActive) return list.draft.killIsTyping();
   VoiceAudioHelper.stopAllRecordings();
+  // Not every push message is heard in the background, and what is seen here counts as read.
+  list.expectMissedMessages();
   await list.mountComponent();
 };
 

@@ -273,8 +273,8 @@ export class MessageList {
     if (this.isOpen) getConversationContainerStore(this.peerUUID).closeKeyboardOnPopup();
   }
 
-  /** The server may have what was sent, or get it still. */
-  expectLateArrival() {
+  /** The server may have messages that nobody here has heard of: the next opening or return asks. */
+  expectMissedMessages() {
     this.isServerFetchedOnMount = false;
   }
 

@@ -170,7 +170,7 @@ export const sendMessage = async (list: MessageList, message: Outgoing): Promise
   if (session.number !== sessionNumber) return result;
   unsent.remove(echo, ids?.messageID);
   if (!ids) {
-    if (result.status === 'ERROR') list.expectLateArrival();
+    if (result.status === 'ERROR') list.expectMissedMessages();
     list.replaceEcho(echo);
     tellFailure(list, echo, message, result);
     return result;
