@@ -51,7 +51,7 @@ test('from a salam on a profile to an answered message, each member seeing what 
 
   await openPeer(page, 'profile', ZEYNEP);
   await button(page, 'Salam').click();
-  const salam = zeynep.getByText(/Bilal.*salam/i);
+  const salam = zeynep.getByText(/Bilal.* sends his salam/);
   await expect(salam).toBeVisible();
 
   await button(page, 'Chat').click();
