@@ -84,8 +84,8 @@ export class AlbumStore {
   async setAlbumRelation(userID: number) {
     if (!isDefinedString(this.userUUID)) return;
     this.setOwner(userID);
-    if (userID === session.userID || this.relationshipStatusReady) return;
     const peer = getPeerStore(userID);
+    if (userID === session.userID || (this.relationshipStatusReady && peer.alreadyGotFromServer)) return;
     if (!isDefinedString(peer.peerProfile.basic_info.uuid)) peer.setUUID(this.userUUID);
     const status = await peer.getPeerMatchStatus();
     // No answer takes nothing back that is known.

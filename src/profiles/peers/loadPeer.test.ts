@@ -1,3 +1,4 @@
+import {act, renderHook} from '@testing-library/react';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {forgetMember} from '../../core/memberStores';
 import {getUserProfileData} from '../../core/records/ProfileRecord';
@@ -5,6 +6,7 @@ import {session} from '../../core/session';
 import {getMMKVStorageStore} from '../../core/storage/AppCache';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getAlbumStore} from '../album/AlbumStore';
+import {useAlbum} from '../album/useAlbum';
 import {checkConsents} from './consentingPeers';
 import {getPeerStore, PeerStore} from './PeerStore';
 import {getProfileStore} from './ProfileModel';
@@ -96,28 +98,32 @@ test.each([
   expect(album.isClear).toBe(false);
 });
 
-test('whoever returns asks about those whose clear pictures were shown, and only about them', async () => {
+test('whoever returns asks again about those whose clear pictures are drawn, and about others once they are', async () => {
   forgetMember();
   session.setLanguage('ENG');
   jest.spyOn(PrivateAPIAdapter, 'getPeerAlbum').mockResolvedValue({status: 'OK', data: {pictures: []}} as never);
   const known = {username: 'Maryam', app_language: 'ENG'};
-  const show = async (match_status: string) => {
-    answer(whole({...known, match_status}));
-    const {peerID, peerProfile} = newPeer();
-    const album = getAlbumStore({userUUID: peerProfile.basic_info.uuid});
-    await album.setAlbumRelation(peerID);
-    await album.getUserImages(peerID);
-    return album;
+  const draw = async ({peerID, peerProfile}: PeerStore) => {
+    const {uuid} = peerProfile.basic_info;
+    const {unmount} = renderHook(() => useAlbum(peerID, uuid));
+    await act(async () => {});
+    return {unmount, album: getAlbumStore({userUUID: uuid})};
   };
-  await show('none');
-  newPeer().updateLocalStatus('relation_accept');
-  const album = await show('relation_accept');
-  expect(album.isClear).toBe(true);
+  answer(whole({...known, match_status: 'none'}));
+  await draw(newPeer());
+  answer(whole({...known, match_status: 'relation_accept'}));
+  const gone = newPeer();
+  const earlier = await draw(gone);
+  earlier.unmount();
+  const {album} = await draw(newPeer());
+  expect([earlier.album.isClear, album.isClear]).toEqual([true, true]);
 
   const ask = answer(whole({...known, match_status: 'relation_accept', blocked: {is_user_blocked: true}}));
   ask.mockClear();
-  await checkConsents();
+  await act(async () => checkConsents());
   expect([ask.mock.calls.length, album.isClear]).toEqual([1, false]);
+  await draw(gone);
+  expect([ask.mock.calls.length, earlier.album.isClear]).toEqual([2, false]);
 });
 
 test('the hundredth peer on the phone sends the first ten away', () => {
