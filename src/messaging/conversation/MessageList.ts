@@ -184,7 +184,7 @@ export class MessageList {
   /** The server's newest message. Where no push brought it, the next opening asks again, and an open conversation does so now. */
   async catchUpWith({messageID}: MessageRecord) {
     if (this.messageEntries.some(each => each.messageID === messageID)) return;
-    this.isServerFetchedOnMount = false;
+    this.expectMissedMessages();
     if (this.isOpen) await this.mountComponent();
   }
 
