@@ -5,35 +5,22 @@ import type {Table} from './endpoints';
 
 /** Sent without anybody waiting for them: too many calls are no news for the member then. */
 const quietCalls = new Set([
+  // At the start
   ...['checkDeviceBanned', 'checkActionVersionWithUserID', 'getAppFeatures', 'getDynamicLinks', 'checkIfDeviceIDLinked', 'logRequest'],
-  ...[
-    'getGCCCountryCodes',
-    'getPersonalFullData',
-    'getI18n',
-    'verificationStatus',
-    'getUserEditAttributes',
-    'getUserIsHidingHisProfileFrom',
-  ],
+  ...['getGCCCountryCodes', 'getPersonalFullData', 'getI18n', 'verificationStatus', 'getUserEditAttributes'],
   ...['updateDeviceData', 'updateUserLogin', 'updateUserAppLanguage', 'updateUserDeviceInformation', 'updatePersonalDataOnAppInit'],
-  ...[
-    'getAdActive',
-    'getIfRated',
-    'getAllUserConversations',
-    'getFavorites',
-    'getOneOOneCUserConversations',
-    'getOneOOneMUserConversations',
-    'getOneOTwoConversations',
-    'getUnseenConversations',
-    'getInboxSidedConversationsWithoutUserDataWithHasMore',
-    'getInboxNewConversationsWithoutUserData',
-    'getNotificationsWithoutUserDataWithHasMore',
-    'getMatchesUserIDWithHasMore',
-    'getViewersUserIDWithHasMore',
-    'getReportStatus',
-    'hasUnSeenNotificationsNew',
-    'getUpdatedDescription',
-  ],
-  ...['setMessagesSeen', 'setConversationSeen', 'setAllNotificationsAsSeen', 'createFirebaseToken', 'signOut'],
+  ...['getAdActive', 'getIfRated', 'getUserIsHidingHisProfileFrom', 'createFirebaseToken', 'signOut'],
+  // What a page or a row of a list loads by itself
+  ...['getPeerAlbum', 'getPersonalAlbum', 'getPeerFullData', 'getUserOrPeerBlocked', 'checkUserActiveStatus', 'getReportStatus'],
+  ...['getAllUserConversations', 'getUnseenConversations', 'getMessagesNewRouteWithLoadMore', 'getUpdatedDescription', 'getFavorites'],
+  ...['getInboxSidedConversationsWithoutUserDataWithHasMore', 'getInboxNewConversationsWithoutUserData'],
+  ...['getNotificationsWithoutUserDataWithHasMore', 'getMatchesUserIDWithHasMore', 'getViewersUserIDWithHasMore'],
+  ...['hasUnSeenNotificationsNew', 'initializeQuizStates'],
+  ...['getActiveHalviras', 'getOneOOneCUserConversations', 'getOneOOneMUserConversations', 'getOneOTwoConversations'],
+  ...['getOneOOneCMessages', 'getOneOOneMMessages', 'getOneOTwoMessages'],
+  // What the service is told by the way
+  ...['setMessagesSeen', 'setConversationSeen', 'setAllNotificationsAsSeen', 'updateUserProfileFields', 'insertHalvirasEvents'],
+  ...['setOneOOneCMessagesSeen', 'setOneOOneMMessagesSeen', 'setOneOTwoMessagesSeen'],
 ]);
 
 /** Sends what a row of the endpoint tables says. Never rejects. */

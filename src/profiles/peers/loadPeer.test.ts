@@ -40,7 +40,7 @@ test('the name, the picture and the card of a peer share one call, and later one
 
 test.each([
   ['no answer', undefined, 'NO_ANSWER', undefined],
-  ['too many calls', {status: 'ERROR', errorCode: 'TRY_AGAIN_LATER'}, 'TRY_AGAIN_LATER', undefined],
+  ['too many calls', {status: 'ERROR', errorCode: 'TRY_AGAIN_LATER'}, 'NO_ANSWER', undefined],
   ['a refusal', {status: 'ERROR', errorCode: 'PEER_BLOCKED_USER_ON_VIEW_PROFILE'}, 'PEER_BLOCKED_USER_ON_VIEW_PROFILE', 'same'],
   ['"OK" without a profile', {status: 'OK', data: {}}, 'ERROR', 'same'],
   ['a hidden profile', whole({gender: null}), 'PROFILE_NOT_AVAILABLE', 'same'],

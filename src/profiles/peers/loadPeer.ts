@@ -21,7 +21,7 @@ type Failure = {
 
 const readReply = (reply: APIResponse<ServerFullData> | undefined, peerID: number) => {
   if (!isDefinedString(reply?.status) || reply.errorCode === 'TRY_AGAIN_LATER') {
-    return {failure: {code: reply?.errorCode || 'NO_ANSWER', isUnanswered: true} as Failure};
+    return {failure: {code: 'NO_ANSWER', isUnanswered: true} as Failure};
   }
   if (reply.status !== 'OK') return {failure: {code: reply.errorCode || 'ERROR'} as Failure};
   const {profile} = reply.data ?? {};

@@ -14,7 +14,7 @@ import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getUploadPictureStore} from '../../profiles/upload/UploadImageStore';
 import {getSettingsStore} from '../../settings/SettingModel';
 import {getGlobalStore} from '../../shell/GlobalStore';
-import {openRefusalPopUp} from '../../shell/popups/notices';
+import {openErrorPopUp} from '../../shell/popups/notices';
 import {getDescriptionStore} from '../description/DescriptionStore';
 import {getUserCountryCreatedFrom} from '../questionnaire/fetchQuestionnaire';
 import {getPreSocialStore} from '../questionnaire/PreSocial';
@@ -80,10 +80,10 @@ export const registerUserData = async (): Promise<{status: 'success'} | null> =>
       await onCompleteUserRegistration(account);
       return {status: 'success'};
     }
-    openRefusalPopUp('POP_UP_SOMETHING_WRONG');
+    openErrorPopUp(undefined, 'POP_UP_SOMETHING_WRONG');
   } catch (error) {
     getCrashlyticsStore().logError(error, 'registerUserData', {});
-    openRefusalPopUp('POP_UP_SOMETHING_WRONG');
+    openErrorPopUp(undefined, 'POP_UP_SOMETHING_WRONG');
   } finally {
     app.closeLoading();
     if (!getPersonalStore().isInSocial) getPreSocialStore().setAlreadySubmitted(false);

@@ -1,7 +1,7 @@
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import type {ReadyText} from '../../i18n/AppTranslations';
 import {getModalStore, ModalModel, type PopUpRequest} from './ModalModel';
-import {openErrorPopUp} from './notices';
+import {openErrorPopUp, openRateLimitPopUp} from './notices';
 
 const error = (title: string, subtitle = '', isClosable = true): PopUpRequest => ({
   modalType: 'ERROR_MODAL',
@@ -111,4 +111,15 @@ test.each([
   getModalStore().resetPopUpsInCaseBlocked();
   openErrorPopUp(errorCode);
   expect(getModalStore().modalsOpened.size).toBe(count);
+});
+
+test('whoever reads of too many calls is told nothing more of the same', () => {
+  const store = getModalStore();
+  store.resetPopUpsInCaseBlocked();
+  openRateLimitPopUp();
+  openErrorPopUp();
+  expect(store.modalsOpened.size).toBe(1);
+  store.closePopUp();
+  openErrorPopUp();
+  expect(store.modalsOpened.size).toBe(1);
 });

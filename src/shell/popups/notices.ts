@@ -6,6 +6,8 @@ import type {PopUpAction, QuestionModalOptions} from './PopUpRequest';
 /** The server client has already told the member of these. */
 const ERRORS_SHOWN_BEFORE = ['TRY_AGAIN_LATER', 'RECAPTCHA_FAILED_VERIFICATION', 'APPLE_SERVER_NOT_VERIFIED', 'SUSPICIOUS_USER'];
 
+const TOO_MANY_CALLS = 'POP_UP_RATE_LIMIT_ERROR';
+
 export const wasErrorShown = (errorCode = '') => ERRORS_SHOWN_BEFORE.includes(errorCode);
 
 export const openRefusalPopUp = (subtitle: PopupText, title: PopupText = 'POP_UP_ERROR_TITLE_ALL', hasContactUs = false) =>
@@ -15,9 +17,9 @@ export const openRefusalPopUp = (subtitle: PopupText, title: PopupText = 'POP_UP
     GENERAL_MODAL_OPTIONS: {title, subtitle, hasContactUs, subtitleExtraData: '', modalImage: 'ATTENTION'},
   });
 
-/** Says that something went wrong, unless the error has been shown already. */
+/** Says that something went wrong, unless the error has been shown already or the member is reading of too many calls. */
 export const openErrorPopUp = (errorCode?: string, subtitle: PopupText = 'POP_UP_TRY_AGAIN_LATER') => {
-  if (!wasErrorShown(errorCode)) openRefusalPopUp(subtitle);
+  if (!wasErrorShown(errorCode) && !getModalStore().modalToShow.modalKey.includes(TOO_MANY_CALLS)) openRefusalPopUp(subtitle);
 };
 
 /** For what would be lost and can't be typed again. */
@@ -37,7 +39,7 @@ export const offerToTryAgain = (action: PopUpAction, subtitle: PopupText = 'POP_
     },
   });
 
-export const openRateLimitPopUp = () => openRefusalPopUp('POP_UP_TRY_AGAIN_LATER', 'POP_UP_RATE_LIMIT_ERROR');
+export const openRateLimitPopUp = () => openRefusalPopUp('POP_UP_TRY_AGAIN_LATER', TOO_MANY_CALLS);
 
 export const openSuccessPopUp = (title: PopupText, subtitle: PopupText = '') =>
   getModalStore().openPopUp({
