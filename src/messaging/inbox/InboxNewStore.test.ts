@@ -48,6 +48,14 @@ test.each([
   expect(shown()).toBe(expected);
 });
 
+test('a garbled row of a page takes no others along', async () => {
+  answer(2);
+  const {data} = (await PrivateAPIAdapter.getInboxNewConversationsWithoutUserData(1, 0)) as {data: Record<string, unknown[]>};
+  for (const rows of Object.values(data)) rows.unshift(null);
+  await inbox().fetchInboxNewFromServer(false);
+  expect(inbox().entriesCount).toBe(4);
+});
+
 test('a card goes at once, and comes back when the server keeps the conversation', async () => {
   const hide = jest.spyOn(PrivateAPIAdapter, 'deleteConversations').mockResolvedValue({status: 'OK'});
   const removal = inbox().removeInboxNewEntry(3, false);

@@ -2,6 +2,7 @@ import {makeAutoObservable, observableRef} from 'mobx';
 import type {ServerMessage} from '../../core/api/conversationEndpoints';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {attempt} from '../../core/attempt';
+import {isRecord} from '../../core/checks';
 import {isSameID, toID} from '../../core/ids';
 import {memberStore} from '../../core/memberStores';
 import {session} from '../../core/session';
@@ -32,7 +33,7 @@ const buildEntry = (messages: readonly MessageRecord[]): InboxNewEntry | undefin
 
 const getLatestMessages = (rows: ServerMessage[], peerID: number) =>
   rows
-    .filter(row => isSameID(row.sender_id, peerID))
+    .filter(row => isRecord(row) && isSameID(row.sender_id, peerID))
     .map(createLocalMessageFromServerResponse)
     .sort((one, other) => one.createdOn - other.createdOn);
 
@@ -106,7 +107,7 @@ export class InboxNewStore {
       const reply = await PrivateAPIAdapter.getInboxNewConversationsWithoutUserData(session.userID, offset);
       this.setHasFailed(reply?.status !== 'OK' && reply?.errorCode !== 'NO_MORE_CONVERSATIONS');
       const {result = [], messages = []} = reply?.data ?? {};
-      for (const {user_id, user_id_UUID} of result) {
+      for (const {user_id, user_id_UUID} of result.filter(isRecord)) {
         getPeerStore(toID(user_id)).setUUID(user_id_UUID);
         const entry = buildEntry(getLatestMessages(messages, toID(user_id)));
         const newest = entry?.messages.at(-1);

@@ -1,4 +1,5 @@
 import type {ServerConversation, ServerMessage} from '../../core/api/conversationEndpoints';
+import {isPositiveNumber, isRecord} from '../../core/checks';
 import {isSameID, toID} from '../../core/ids';
 import {createLocalMessageFromServerResponse, type MessageFields, MessageRecord} from '../conversation/MessageRecord';
 import {getVoiceDuration} from '../conversation/messageBodies';
@@ -39,7 +40,7 @@ const getLatestMessage = (messages: ServerMessage[], peerID: number) => {
   return message.type === 'voice' ? message.with({voiceDuration: getVoiceDuration(message.message)}) : message;
 };
 
-export const buildEntry = (row: ServerConversation, messages: ServerMessage[]): InboxSidedEntry => {
+const buildEntry = (row: ServerConversation, messages: ServerMessage[]): InboxSidedEntry => {
   const userID = toID(row.user_id);
   return {
     message: getLatestMessage(messages, userID),
@@ -53,4 +54,10 @@ export const buildEntry = (row: ServerConversation, messages: ServerMessage[]): 
     },
     hidden: false,
   };
+};
+
+/** A garbled row takes no others along. */
+export const buildEntries = (conversations: ServerConversation[], messages: ServerMessage[]) => {
+  const readable = messages.filter(isRecord);
+  return conversations.filter(row => isPositiveNumber(toID(row?.user_id))).map(row => buildEntry(row, readable));
 };

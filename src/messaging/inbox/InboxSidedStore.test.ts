@@ -76,6 +76,16 @@ test.each([
   expect(peersKept() ?? []).toEqual(expected);
 });
 
+test.each([
+  ['no conversation', [null, {}], []],
+  ['no message', [], [null]],
+])('a row of a page that holds %s takes no others along', async (_case, conversations, messages) => {
+  const {data} = toPage([7, 6]);
+  answerPage({status: 'OK', data: {conversations: [...conversations, ...data.conversations], messages: [...messages, ...data.messages]}});
+  await getUserInboxSidedStore().onRefresh();
+  expect(peersShown()).toEqual([7, 6]);
+});
+
 test('a message that comes while a page is on its way stays the newest', async () => {
   const store = getUserInboxSidedStore();
   jest.spyOn(PrivateAPIAdapter, 'getInboxSidedConversationsWithoutUserDataWithHasMore').mockImplementation((async () => {

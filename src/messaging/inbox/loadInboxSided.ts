@@ -9,7 +9,7 @@ import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {openErrorPopUp, openRateLimitPopUp} from '../../shell/popups/notices';
 import {getMessageListStore} from '../conversation/MessageList';
-import {buildEntry, type InboxSidedEntry, type KeptEntry, reviveEntry} from './InboxSidedEntry';
+import {buildEntries, type InboxSidedEntry, type KeptEntry, reviveEntry} from './InboxSidedEntry';
 import type {InboxSidedStore} from './InboxSidedStore';
 
 type ServerPage = {conversations: ServerConversation[]; messages: ServerMessage[]; hasMore: boolean};
@@ -50,7 +50,7 @@ const applyPage = (
     store.setHasMoreInboxSided(conversations.length > 0 || hasMore);
     return;
   }
-  const rows = conversations.map(row => buildEntry(row, messages));
+  const rows = buildEntries(conversations, messages);
   rows.forEach(learnPeer);
   const isInPage = ({conversation}: InboxSidedEntry) => rows.some(row => row.conversation.userID === conversation.userID);
   const isNew = ({message}: InboxSidedEntry) => !heldBefore.some(each => each.message.messageID === message.messageID);
@@ -145,8 +145,7 @@ export const updateLastMessagesWhenComingFromBackground = async (store: InboxSid
   const reply = await PrivateAPIAdapter.getUnseenConversations(session.userID, inboxSidedLimit, 0);
   if (reply?.status !== 'OK' || !reply.data) return;
   const {conversations = [], messages = []} = reply.data;
-  for (const row of conversations) {
-    const entry = buildEntry(row, messages);
+  for (const entry of buildEntries(conversations, messages)) {
     learnPeer(entry);
     store.updateConvLastMessage(entry.conversation.conversationID, entry.message, entry.conversation.isSeen);
     tellConversation(entry);
