@@ -29,6 +29,18 @@ const cases: [keyof typeof handlers, number, string, string, string | undefined,
   ['public', 429, 'TRY_AGAIN_LATER', '', 'TRY_AGAIN_LATER', {}],
 ];
 
+test.each([
+  ['the member', {user_id: 7}, 1],
+  ['nobody', {}, 1],
+  ['nobody: 0', {user_id: 0}, 1],
+  ['a peer', {user_id: 8}, 0],
+])('an account that is gone, by the answer that of %s', async (_case, data, resets) => {
+  session.setMember({userID: 7, uuid: 'own', gender: 'm'});
+  const reset = jest.spyOn(application, 'endSession');
+  const reply = await onPostErrorPrivate({status: 'ERROR', errorNumber: 0, errorCode: 'USER_NOT_EXISTS', data});
+  expect([reset.mock.calls.length, reply?.status]).toEqual([resets, resets ? undefined : 'ERROR']);
+});
+
 test.each(cases)('%s error %i %s with the token "%s"', async (type, errorNumber, errorCode, token, result, effects) => {
   jest.useFakeTimers();
   session.setAccessToken(token);

@@ -65,7 +65,10 @@ export const onPostErrorPrivate = async (envelope: APIResponse): Promise<APIResp
 
   const sent = envelope.errorCode;
   if (sent === 'USER_NOT_EXISTS') {
-    await processDeleteUser(reduce(() => (envelope.data as {user_id?: number}).user_id, -1));
+    const userID = Number(reduce(() => (envelope.data as {user_id?: number | string}).user_id, -1));
+    // A peer whose account was erased is no reason to end the own session.
+    if (userID > 0 && userID !== session.userID) return envelope;
+    await processDeleteUser(userID);
     return undefined;
   }
   if ((sent === 'UNAUTHORIZED_ROUTE' || sent === 'INVALID_ACCESS_TOKEN') && isSignedIn()) {
