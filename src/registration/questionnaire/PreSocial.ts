@@ -107,7 +107,8 @@ export class PreSocial {
       this.presocialStates = {};
       const questionnaire = await fetchQuestionnaire();
       const [firstOrder] = ordersOf(questionnaire);
-      if (firstOrder === undefined) return;
+      // Whoever signed in meanwhile may be answering already.
+      if (firstOrder === undefined || this.hasQuestionnaire()) return;
       this.presocialStates = questionnaire;
       await this.show(firstOrder, firstOrder);
     });

@@ -4,6 +4,7 @@ import {getMMKVStorageStore} from '../../core/storage/AppCache';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getLocationStore} from '../../profiles/own/LocationModel';
 import {getGlobalStore} from '../../shell/GlobalStore';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {getUserCountryCreatedFrom} from '../questionnaire/fetchQuestionnaire';
 import {getPreSocialStore} from '../questionnaire/PreSocial';
 import {registerAnonymous} from './registerAnonymous';
@@ -39,6 +40,23 @@ test('whoever went back and signed in before the answer came stays signed in', a
   expect(await registerAnonymous('Bilal')).toBe('TOO_LATE');
   expect(MMKVStorageAdapter.cacheCallGetUserInfo()).toBeNull();
   session.end();
+});
+
+test('whoever went back to sign in while the questions were slow gets that session; the same name finds the new account later', async () => {
+  const register = jest
+    .spyOn(PublicAPIAdapter, 'anonymousRegisterWithRecaptcha')
+    .mockResolvedValue({status: 'OK', data: {personal}} as never);
+  jest.spyOn(PublicAPIAdapter, 'checkIfDeviceIDLinked').mockResolvedValue({status: 'OK', data: {result: {uuid: 'u', isSignedOut: 0}}});
+  jest.spyOn(PublicAPIAdapter, 'loginByUUID').mockResolvedValue({status: 'OK', data: {personal}} as never);
+  jest.spyOn(getPreSocialStore(), 'loadData').mockImplementationOnce(async () => {
+    expect(MMKVStorageAdapter.cacheCallGetUserInfo()).toBeNull();
+    getNavigationStore().setCurrentPage('login');
+  });
+  expect(await registerAnonymous('Omar')).toBe('TOO_LATE');
+  expect(MMKVStorageAdapter.cacheCallGetUserInfo()).toBeNull();
+  getNavigationStore().setCurrentPage('register');
+  expect(await registerAnonymous('Omar')).toBeNull();
+  expect(register).toHaveBeenCalledTimes(1);
 });
 
 test("a tester's country stands in for the one of the address", async () => {

@@ -16,6 +16,7 @@ import {FCMHelper} from '../../notifications/push/FCMHelper';
 import {getLocationStore} from '../../profiles/own/LocationModel';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getGlobalStore} from '../../shell/GlobalStore';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {getPreSocialStore} from '../questionnaire/PreSocial';
 
 type Reply = APIResponse<SignInData> | undefined;
@@ -54,13 +55,15 @@ const keepAccount = async ({user_id, uuid, access_token, state = ''}: Account) =
   await personal.editMyProfileLocally('basic_info', 'user_id', user_id);
   await personal.setUserState(state);
   MMKVStorageAdapter.cacheCallSetUserInfo({user_id, uuid, access_token, state: personal.getUserState()});
-  await getPreSocialStore().loadData();
   getPreSocialStore().keepFirstProgress();
 };
 
+/** From other pages the member signs in, or has done so. */
+const isStillAwaited = () => !session.accessToken && ['register', 'auth', 'welcome'].includes(getNavigationStore().currentPage);
+
 type Failure = {status: 'ERROR'} & ReturnType<typeof readAuthError>;
 
-/** Nothing after a success, else why there is no account. Whoever went back and signed in meanwhile keeps that session. */
+/** Nothing after a success, else why there is no account. Whoever went back to sign in gets that session. */
 export const registerAnonymous = async (username: string): Promise<Failure | 'TOO_LATE' | null> => {
   const unanswered = getUnanswered();
   try {
@@ -71,8 +74,10 @@ export const registerAnonymous = async (username: string): Promise<Failure | 'TO
       if (reply?.status !== 'ERROR') unanswered.name = username;
       return {status: 'ERROR', ...readAuthError(reply)};
     }
-    unanswered.name = '';
-    if (session.accessToken) return 'TOO_LATE';
+    await getPreSocialStore().loadData();
+    // Should the sign-in come to nothing, the same name finds this account.
+    unanswered.name = isStillAwaited() ? '' : username;
+    if (unanswered.name) return 'TOO_LATE';
     await keepAccount(account);
     return null;
   } catch (error) {
