@@ -44,6 +44,9 @@ test.each([
   expect([description.text, peerDescription.text, peerDescription.status]).toEqual([OWN, status === 'NONE' ? PARTNER : text, status]);
   // The next start asks the server for whatever isn't sure.
   expect(MMKVStorageAdapter.cacheCallGetTimedPersonalProfile()).toBe(nextLoad);
+  // Whoever comes back later finds what wasn't sent, ready to be sent again.
+  store.initializeOriginalDescription();
+  expect([store.description, store.peerDescription, store.isButtonDescriptionEnabled]).toEqual([OWN, text, status === 'NONE']);
 });
 
 test('a review changes what it is about and empties nothing', async () => {

@@ -21,9 +21,11 @@ export class Description {
   /** The edited text as the editor found it. */
   originalDescription = '';
   isLoading = false;
+  /** What was handed in and isn't known to have arrived. */
+  private unsent: Partial<Pick<Description, 'description' | 'peerDescription'>> = {};
 
   constructor() {
-    makeAutoObservable(this, {}, {autoBind: true});
+    makeAutoObservable<Description, 'unsent'>(this, {unsent: false}, {autoBind: true});
   }
 
   get isPersonalDescriptionChecked() {
@@ -74,7 +76,7 @@ export class Description {
     else this.description = text;
   }
 
-  /** A member's editor begins with what the profile holds; the registration keeps its own texts. */
+  /** A member's editor begins with what the profile holds, or with what couldn't be sent; the registration keeps its own texts. */
   initializeOriginalDescription() {
     const {isInSocial, myProfile} = getPersonalStore();
     if (isInSocial) {
@@ -82,6 +84,7 @@ export class Description {
       this.peerDescription = myProfile.peerDescription.text;
     }
     this.originalDescription = this.editedText;
+    Object.assign(this, this.unsent);
   }
 
   /** Hands the text in for review. */
@@ -89,16 +92,19 @@ export class Description {
     const {editedText: text, isPeerDescription} = this;
     getKeyBoardStore().hideKeyboard();
     if (!isValid(text) || this.isLoading) return;
+    const field = isPeerDescription ? 'peerDescription' : 'description';
     this.setIsLoading(true);
+    this.unsent[field] = text;
     // Should the application be closed meanwhile, or the answer get lost, the next start asks the server.
     const nextLoad = MMKVStorageAdapter.cacheCallGetTimedPersonalProfile() ?? 0;
     MMKVStorageAdapter.cacheCallSetTimedPersonalProfile(0);
     try {
       const reply = await PrivateAPIAdapter.updateDescription(text, isPeerDescription);
       if (reply?.status !== 'OK') return openErrorPopUp(reply?.errorCode, 'POP_UP_SOMETHING_WRONG');
+      delete this.unsent[field];
       MMKVStorageAdapter.cacheCallSetTimedPersonalProfile(nextLoad);
       const pending = {text, status: DescriptionStatusEnum.PENDING, language: 'LANG_NOT_SET'};
-      await getPersonalStore().editMyProfileLocally(isPeerDescription ? 'peerDescription' : 'description', '', pending);
+      await getPersonalStore().editMyProfileLocally(field, '', pending);
       if (getNavigationStore().currentPage === 'description') await getNavigationStore().toPrevPage();
     } catch (error) {
       getCrashlyticsStore().logError(error, 'submitDescription', {});
