@@ -20,6 +20,18 @@ test.each<[string, APIResponse | undefined, string]>([
   expect([store.forgetPasswordError, store.forgetCheckCode, store.forgetCheckLoading]).toEqual([error, '', false]);
 });
 
+test('a code refused after the member went back leaves the address without a word', async () => {
+  getNavigationStore().setCurrentPage('forgotCheck');
+  jest.spyOn(PublicAPIAdapter, 'checkResetCode').mockImplementation(async () => {
+    getNavigationStore().setCurrentPage('forgot');
+    return refuse('INVALID_RESET_CODE');
+  });
+  const store = new ForgetPasswordStore();
+  store.setForgetCheckCode('123456', true);
+  await store.submitCode();
+  expect(store.forgetPasswordError).toBe('');
+});
+
 test.each<[string, APIResponse, string]>([
   ['accepted', {status: 'OK'}, ''],
   ['too weak for the server', refuse('INVALID_PASSWORD'), 'PASSWORD_REQUIRMENTS'],

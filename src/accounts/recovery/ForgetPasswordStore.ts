@@ -17,6 +17,8 @@ const ADDRESS_ERRORS = ['EMAIL_NOT_EXISTS', 'INVALID_EMAIL'];
 const CODE_ERRORS = ['RESET_CODE_NOT_EXISTS', 'INVALID_RESET_CODE'];
 const BANS = ['USER_BANNED', 'USER_TEMPORARY_BANNED', 'USER_ACCOUNT_UNDER_INVESTIGATION'];
 
+const isOn = (page: string) => getNavigationStore().currentPage === page;
+
 /** The server mails a code to the member's address; the code allows a new password. */
 export class ForgetPasswordStore {
   forgetPasswordEmail = '';
@@ -134,7 +136,7 @@ export class ForgetPasswordStore {
     this.setForgetCheckCode('', false);
     const errorCode = reply?.errorCode ?? '';
     if (BANS.includes(errorCode)) handleAuthErrors(readAuthError(reply));
-    else this.showRefusal(reply, CODE_ERRORS);
+    else if (isOn(currentPage)) this.showRefusal(reply, CODE_ERRORS);
   }
 
   async submitNewPassword() {
@@ -155,7 +157,7 @@ export class ForgetPasswordStore {
     const wasTaken = reply?.errorCode === 'RESET_CODE_NOT_EXISTS' && newPassword === this.unansweredPassword;
     this.endReset(reply?.status ? '' : newPassword);
     if (reply?.status !== 'OK' && !wasTaken) {
-      this.showRefusal(reply);
+      if (isOn(currentPage)) this.showRefusal(reply);
       return;
     }
     this.setForgetCheckCode('', false);
@@ -175,7 +177,7 @@ export class ForgetPasswordStore {
 
   /** A late answer fetches nobody back who has left the page. */
   private async goOn(page: 'forgotCheck' | 'forgotReset' | 'auth', previous: string) {
-    if (getNavigationStore().currentPage === previous) await getNavigationStore().toPage(page);
+    if (isOn(previous)) await getNavigationStore().toPage(page);
   }
 
   /** Without a list, every name that the server gives is shown in its own words. */
