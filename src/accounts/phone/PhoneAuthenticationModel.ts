@@ -51,10 +51,14 @@ export class PhoneAuthenticationModel {
     makeAutoObservable<PhoneAuthenticationModel, 'requests'>(this, {requests: false}, {autoBind: true});
   }
 
+  get isCallingCodeTyped() {
+    return readTyped(this.inputTextEnterPhoneNumber).startsWith('+');
+  }
+
   /** Without its calling code a number would be somebody else's. */
   get canSendNumber() {
-    const typed = readTyped(this.inputTextEnterPhoneNumber);
-    return typed !== '' && !this.phoneButtonDisabled && (typed.startsWith('+') || !this.isFlagLoading);
+    const isTyped = readTyped(this.inputTextEnterPhoneNumber) !== '';
+    return isTyped && !this.phoneButtonDisabled && (this.isCallingCodeTyped || !this.isFlagLoading);
   }
 
   openAndSetPhoneAuthenticationType({type, titleText, subtitleTextPhone, subtitleTextCode, codeButtonText}: Opening) {

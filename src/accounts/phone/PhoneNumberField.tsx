@@ -42,7 +42,7 @@ export const PhoneNumberField = withLiteObserverAndTheme(function PhoneNumberFie
           numberOfLines={1}
           style={{minWidth: 13 * childX, maxWidth: 22 * childX}}
         >
-          {`${LEFT_TO_RIGHT}+${store.countryPhoneCode}`}
+          {store.isCallingCodeTyped ? '' : `${LEFT_TO_RIGHT}+${store.countryPhoneCode}`}
         </ThemedText>
         <CountryFlagPicker />
       </FlexBox>
