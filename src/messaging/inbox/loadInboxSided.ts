@@ -43,14 +43,14 @@ const applyPage = (
   newestBefore: number,
 ) => {
   const {conversations = [], messages = [], hasMore = false} = page;
-  const newestAtServer = conversations[0]?.last_update ?? -1;
+  const rows = buildEntries(conversations, messages);
+  const newestAtServer = rows[0]?.conversation.lastUpdate ?? -1;
   if (kind === 'FIRST' && newestBefore > newestAtServer) {
     // What this phone holds is newer. Further pages bring the rest.
-    if (conversations.length > 0) store.setIsReady(true);
-    store.setHasMoreInboxSided(conversations.length > 0 || hasMore);
+    if (rows.length > 0) store.setIsReady(true);
+    store.setHasMoreInboxSided(rows.length > 0 || hasMore);
     return;
   }
-  const rows = buildEntries(conversations, messages);
   rows.forEach(learnPeer);
   const isInPage = ({conversation}: InboxSidedEntry) => rows.some(row => row.conversation.userID === conversation.userID);
   const isNew = ({message}: InboxSidedEntry) => !heldBefore.some(each => each.message.messageID === message.messageID);
