@@ -69,3 +69,13 @@ test('a changed or new message draws its own row again, and a neighbour only whe
   expect(watch(() => chat.add(create(7, {status: 'loading'})))).toEqual([7]);
   expect(screen.getByText('The newest')).toBeTruthy();
 });
+
+test.each(['constructor', 'toString'])('a message of the type "%s" draws nothing, and the others stay', type => {
+  render(
+    <>
+      {renderRow(create(2, {type}))}
+      {renderRow(create(1))}
+    </>,
+  );
+  expect(document.body.textContent).toMatch(/^Text 1/);
+});

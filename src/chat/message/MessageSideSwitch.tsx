@@ -41,7 +41,8 @@ export const MessageSideSwitch = withLiteObserverAndTheme<Props<ChatMessage>>(fu
   const styles = getStyles(theme, getEdge(side));
   const {Sender} = look;
   const isAlone = !Sender || side === 'sent';
-  const bubble = bubbles[message.type]?.(theme, {look, message, side, place: isAlone && styles.alone});
+  const draw = Object.hasOwn(bubbles, message.type) ? bubbles[message.type] : undefined;
+  const bubble = draw?.(theme, {look, message, side, place: isAlone && styles.alone});
   if (!bubble || isAlone) return bubble ?? null;
   return (
     <View style={styles.withSender}>

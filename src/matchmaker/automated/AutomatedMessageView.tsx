@@ -207,6 +207,7 @@ const views: Record<string, FunctionComponent<Props>> = {
 
 /** What the service says and asks by itself. */
 export const AutomatedMessageView = ({message}: Props) => {
-  const View = message.halvirasType === '101M' ? MatchProposalView : (views[message.subType] ?? AutomatedTextView);
+  const view = Object.hasOwn(views, message.subType) ? views[message.subType] : undefined;
+  const View = message.halvirasType === '101M' ? MatchProposalView : (view ?? AutomatedTextView);
   return <View message={message} />;
 };

@@ -1,9 +1,14 @@
+import {session} from '../../core/session';
 import {getAlbumStoreState} from '../../profiles/album/AlbumStoreState';
+import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {registerPages} from '../../shell/navigation/pageTable';
 import {getDropDownStore} from '../../shell/popups/DropDownStore';
 import {getModalStore} from '../../shell/popups/ModalModel';
 import {getWebViewStore} from '../../shell/popups/WebViewStore';
-import {redirectIfOpenedFromTray} from '../push/chatNotifications';
+import {messageNotification, redirectIfOpenedFromTray} from '../push/chatNotifications';
+import {getParsedNotification} from '../push/PushNotificationRecord';
+import {getNotificationAlertStore} from './NotificationAlertStore';
 import {pressNotification} from './pressNotification';
 
 test.each([
@@ -24,4 +29,17 @@ test.each([
     getDropDownStore().isDropDownOpened,
     getModalStore().modalToShow.modalType,
   ]).toEqual([false, false, false, '']);
+});
+
+test('no type opens the page of that name: a message leads to its conversation, an event nowhere', async () => {
+  registerPages({deactivate: {}} as never);
+  session.setMember({userID: 1, uuid: 'me', gender: 'm'});
+  jest.spyOn(getPersonalStore(), 'isInSocial', 'get').mockReturnValue(true);
+  const toPage = jest.spyOn(getNavigationStore(), 'toPage').mockResolvedValue();
+  const banner = jest.spyOn(getNotificationAlertStore(), 'showAlert').mockReturnValue();
+  const push = getParsedNotification({type: 'deactivate', senderID: '7', messageID: '9', conversationID: '3', senderUUID: 'u'}, 0);
+  if (push) await messageNotification(push);
+  banner.mock.calls[0]?.[0].onTapped();
+  pressNotification({type: 'deactivate', actionID: 7, externalURL: '', conversationID: 3, actionUUID: 'u'});
+  expect(toPage.mock.calls).toEqual([['conversation', {userID: 7, conversationID: 3, userUUID: 'u'}]]);
 });

@@ -4,7 +4,6 @@ import {isSameID, toID} from '../../core/ids';
 import {session} from '../../core/session';
 import {getGlobalStore} from '../../shell/GlobalStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
-import {isPageName} from '../../shell/navigation/pageTable';
 import {getTabStore} from '../../shell/navigation/TabModel';
 import type {NotificationTab} from '../../shell/navigation/tabs';
 import {getWebViewStore} from '../../shell/popups/WebViewStore';
@@ -32,7 +31,10 @@ export const openWebPage = (address: string) => {
   getWebViewStore().setShouldShow(true);
 };
 
-/** Where a tap leads, by what the notification is about. Any other type is the name of a page. */
+const openPage = (page: 'personal' | 'description' | 'match_accept' | 'match_reject' | 'match_request') => () =>
+  void getNavigationStore().toPage(page);
+
+/** Where a tap leads, by what the notification is about. Any other type, which anybody may have written, leads nowhere. */
 const targets: Record<string, (tap: Tap) => void> = {
   text: openConversation,
   sticker: openConversation,
@@ -46,14 +48,18 @@ const targets: Record<string, (tap: Tap) => void> = {
   favorite: () => openNotifications('general'),
   otp: () => openNotifications('general'),
   notification: () => openNotifications('matches'),
-  peerDescription: () => void getNavigationStore().toPage('description'),
+  personal: openPage('personal'),
+  description: openPage('description'),
+  peerDescription: openPage('description'),
+  match_accept: openPage('match_accept'),
+  match_reject: openPage('match_reject'),
+  match_request: openPage('match_request'),
 };
 
 export const pressNotification = (tap: Tap) => {
   try {
     uncoverPages();
     if (Object.hasOwn(targets, tap.type)) targets[tap.type]?.(tap);
-    else if (isPageName(tap.type)) void getNavigationStore().toPage(tap.type as 'personal');
   } catch {
     // The notification was only a shortcut: the page is reached by hand.
   }

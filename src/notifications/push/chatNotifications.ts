@@ -73,7 +73,8 @@ const showMessage = async (push: PushNotificationRecord, {senderID, openedFromTr
   if (isSuppressed) return;
   const username = (await soon(getPeerStore(senderID).getPeerUsername(), '')) || push.senderUsername;
   const message = getParsedResponseMessage({type: push.type, message: push.message, username});
-  if (session.number === number) await presentNotification({...push, message}, () => conversation.isOpen);
+  // Whatever was sent, the banner shows the sender and leads to the conversation.
+  if (session.number === number) await presentNotification({...push, type: 'text', message}, () => conversation.isOpen);
 };
 
 const handleMessage = async (push: PushNotificationRecord) => {

@@ -9,7 +9,7 @@ export const getParsedResponseMessage = ({type, message, username}: {type: strin
     const {subType, text} = getHalvobeMessageExtraData(message);
     return subType === LIKE_MESSAGE_SUBTYPE ? text : AppTranslations.get('UPDATE_APP_TO_SEE_MESSAGE_1');
   }
-  const word = words[type];
+  const word = Object.hasOwn(words, type) ? words[type] : undefined;
   const text = word ? AppTranslations.get(word) : message;
   // The matchmaker service itself has no name.
   return username ? `${username} : ${text}` : text;

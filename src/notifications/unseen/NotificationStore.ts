@@ -20,6 +20,8 @@ const tabsByType: Record<string, NotificationTab> = {
   peer_relation_accept: 'matches',
 };
 
+const getTab = (type: string) => (Object.hasOwn(tabsByType, type) && tabsByType[type]) || 'general';
+
 const flags = {
   general: 'unseenNotificationsGeneral',
   matches: 'unseenNotificationsMatches',
@@ -54,7 +56,7 @@ export class NotificationStore {
     // Without an answer nothing is known; a refusal says that there is nothing new.
     if (!reply?.status || session.number !== number) return;
     const notifications = reply.data?.notifications;
-    const tabs = new Set(Array.isArray(notifications) ? notifications.map(each => tabsByType[each?.type] ?? 'general') : []);
+    const tabs = new Set(Array.isArray(notifications) ? notifications.map(each => getTab(each?.type)) : []);
     this.setUnseen(tabs);
     for (const [tab, refresh] of refreshes) if (refreshesLists && tabs.has(tab)) await attempt('checkIfHasUnseenNotifications', refresh);
     if (getNavigationStore().currentPage === 'notification') this.shouldSetSeen(getTabStore().notificationSelectedTab);
