@@ -12,7 +12,7 @@ import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {chooseQuizAnswers} from '../own/basicAnswers';
 import {checkCanEditQuizField} from '../own/editLimits';
 import {getPersonalStore} from '../own/PersonalStore';
-import {getQuestionText, getQuizAnswerText, getShownGender} from './answerTexts';
+import {getQuestionText, getQuizAnswerText, getShownGender, isChosen} from './answerTexts';
 
 type Answers = QuizQuestionEntry['answers'];
 
@@ -21,7 +21,7 @@ export const pressAnswer = (
   {answers, allowedAnswers = 1}: Pick<QuizQuestionEntry, 'answers' | 'allowedAnswers'>,
   value: Answers[number],
 ): Answers => {
-  if (answers.includes(value)) return answers.filter(answer => answer !== value);
+  if (isChosen(answers, value)) return answers.filter(answer => String(answer) !== String(value));
   // -1 stands for a question that was passed over.
   if (answers.includes(-1)) return [value];
   return [...(answers.length >= allowedAnswers ? answers.slice(1) : answers), value];
@@ -63,7 +63,7 @@ export const QuizAnswerEditCard = withLiteObserverAndTheme<Props>(function QuizA
                 size="NEW_MINI"
                 isEnabled={isEnabled}
                 text={text}
-                SELECT={{key: String(option.answer_value), isSelected: item.answers.includes(option.answer_value)}}
+                SELECT={{key: String(option.answer_value), isSelected: isChosen(item.answers, option.answer_value)}}
                 onPress={() => change(item, option.answer_value)}
               />
             ),

@@ -6,7 +6,7 @@ import {Vt7Image} from '../../ui/pictures/Vt7Image';
 import {vt7Images} from '../../ui/pictures/vt7Images';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {profileOf} from '../header/profileOf';
-import {getQuestionText, getQuizAnswerText, getShownGender} from './answerTexts';
+import {getQuestionText, getQuizAnswerText, getShownGender, isChosen} from './answerTexts';
 import {getOfferedAnswers} from './QuizAnswerEditCard';
 import {getImageSourceByQuestionID} from './questionPictures';
 
@@ -15,7 +15,7 @@ type Props = {item: QuizQuestionEntry; myProfile: boolean; userID: number};
 const getAnswerLine = (item: QuizQuestionEntry, myProfile: boolean) => {
   const arabic = getShownGender(myProfile) === 'f' ? 'answer_female_arabic' : 'answer_male_arabic';
   return getOfferedAnswers(item, myProfile)
-    .filter(option => item.answers.includes(option.answer_value) && isDefinedString(option[arabic]))
+    .filter(option => isChosen(item.answers, option.answer_value) && isDefinedString(option[arabic]))
     .map(option => getQuizAnswerText(myProfile, option))
     .join(', ');
 };

@@ -15,6 +15,9 @@ export const getShownGender = (isOwnProfile: boolean) => {
   return session.gender === 'm' ? 'f' : 'm';
 };
 
+/** The server may send numbers, while an answer given in the editor is a text. */
+export const isChosen = (answers: QuizQuestionEntry['answers'], value: string | number) => answers.map(String).includes(String(value));
+
 /** The empty text for an answer that only the other gender can give. */
 export const getQuizAnswerText = (isOwnProfile: boolean, option: QuizAnswerOption): string => {
   const gender = getShownGender(isOwnProfile);

@@ -8,6 +8,7 @@ test.each([
   ['the only answer', ['1'], 1, '1', []],
   ['another of one', ['1'], 1, '2', ['2']],
   ['a second of three', ['1'], 3, '2', ['1', '2']],
+  ['one of two that came as a number', ['1', '2'], 3, 2, ['1']],
   ['a fourth of three', ['1', '2', '3'], 3, '4', ['2', '3', '4']],
   ['after passing over', [-1], 3, '2', ['2']],
 ])('pressing %s', (_case, answers, allowedAnswers, value, expected) => {
