@@ -18,7 +18,7 @@ const isActive = ({status}: AlbumPictureEntry) => status === 'active';
 export class AlbumStore {
   /** In the order they came. Replaced whole at every change. */
   album: AlbumPictureEntry[] = [];
-  /** False until a first answer, and while the server is asked again. */
+  /** False until a first answer. */
   imagesReady = false;
   relationshipStatusReady = false;
   /** The picture's path on the server → what an image view shows for its copy on this phone. */
@@ -109,7 +109,6 @@ export class AlbumStore {
   /** Whether the server answered. */
   async getUserAlbumFromServer(userID: number) {
     this.setOwner(userID);
-    this.setImagesReady(false);
     const reply = await (this.isOwn ? PrivateAPIAdapter.getPersonalAlbum() : PrivateAPIAdapter.getPeerAlbum(this.userUUID));
     // Without an answer the pictures stay.
     const pictures = reply?.data?.pictures;
@@ -118,7 +117,7 @@ export class AlbumStore {
       this.setAlbum(fromServer(pictures).map(entry => (this.deletedIDs.has(entry.imageID) ? {...entry, status: 'inactive'} : entry)));
       MMKVStorageAdapter.cacheCallSetUserAlbum(userID, this.album);
     }
-    this.setImagesReady(true);
+    this.setImagesReady();
     return isAnswered;
   }
 
@@ -173,7 +172,7 @@ export class AlbumStore {
         return;
       }
       this.setAlbum(fromPhone(kept));
-      this.setImagesReady(true);
+      this.setImagesReady();
     }
     if (this.isRefreshDue(userID)) await this.getUserAlbumFromServer(userID);
   }
@@ -193,8 +192,8 @@ export class AlbumStore {
     this.ownerID = userID;
   }
 
-  private setImagesReady(value: boolean) {
-    this.imagesReady = value;
+  private setImagesReady() {
+    this.imagesReady = true;
   }
 
   private setAlbum(entries: AlbumPictureEntry[]) {
