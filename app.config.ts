@@ -3,6 +3,7 @@ import type {ExpoConfig} from 'expo/config';
 import {version} from './package.json';
 import {withNativeProjects} from './scripts/nativeProjects';
 import {readBuildSettings} from './src/config/buildSettings';
+import {languageCodes} from './src/config/languages';
 import {getPermissionReasons} from './src/i18n/permissionReasons';
 import {fontFamilies} from './src/ui/theme/fonts';
 
@@ -13,6 +14,7 @@ const versionCode = version.split('.').reduce((code, part) => code * 100 + Numbe
 
 const isDevelopment = settings.RELEASE_MODE === 'development';
 
+const translations = Object.values(languageCodes).filter(code => code !== 'en');
 const reasons = getPermissionReasons('en');
 const placeReason = reasons.NSLocationWhenInUseUsageDescription;
 
@@ -24,7 +26,7 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: './assets/app/icon.png',
-  locales: {ar: {ios: getPermissionReasons('ar')}, fr: {ios: getPermissionReasons('fr')}, tr: {ios: getPermissionReasons('tr')}},
+  locales: Object.fromEntries(translations.map(code => [code, {ios: getPermissionReasons(code)}])),
   platforms: ['android', 'ios', 'web'],
   ios: {
     bundleIdentifier: settings.IOS_BUNDLE_ID,

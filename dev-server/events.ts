@@ -1,6 +1,7 @@
+import type {Language} from '../src/config/languages';
 import type {PushData, PushMode} from './push';
 import {bySex} from './seed/options';
-import type {Language, Member, State} from './state';
+import type {Member, State} from './state';
 
 type Texts = Record<Language, string>;
 type Event = {

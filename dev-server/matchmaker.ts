@@ -1,9 +1,10 @@
+import type {Language} from '../src/config/languages';
 import {languageOf, pushTo, sayTo} from './events';
 import type {PushMode} from './push';
 import {type Body, text} from './route';
 import {findConversation, nameFor, need, pushData, tell} from './routes/matchmaker';
 import {matchmakers, newMatchmakerMessage} from './seed/matchmaking';
-import type {Language, MatchmakerConversation, MatchmakerMessage, Member, State} from './state';
+import type {MatchmakerConversation, MatchmakerMessage, Member, State} from './state';
 
 type Kind = MatchmakerConversation['kind'];
 type Scene = {state: State; member: Member; peer?: Member; kind: Kind; message: string; mode?: PushMode};

@@ -1,4 +1,5 @@
 import {randomInt} from 'node:crypto';
+import type {Language} from '../src/config/languages';
 import {PushChannel} from './push';
 import {Realtime} from './realtime';
 import {type Body, count, Refusal, record, text} from './route';
@@ -6,7 +7,6 @@ import {seedActivity} from './seed/activity';
 import {seedMatchmaking} from './seed/matchmaking';
 import {seedMembers} from './seed/members';
 
-export type Language = 'AR' | 'ENG' | 'FR' | 'TR';
 export type AccountStatus =
   'active' | 'deactivated' | 'deleted' | 'under_investigation' | 'silent_banned' | 'banned' | 'temporary_banned' | 'pending' | 'hidden';
 

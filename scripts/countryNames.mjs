@@ -2,10 +2,11 @@
 import {execFileSync} from 'node:child_process';
 import {readFileSync, writeFileSync} from 'node:fs';
 import {createRequire} from 'node:module';
+import {tsImport} from 'tsx/esm/api';
 
 const require = createRequire(import.meta.url);
 const target = new URL('../src/core/location/countryNames.ts', import.meta.url);
-const languages = {AR: 'ar', ENG: 'en', FR: 'fr', TR: 'tr'};
+const {languageCodes, languages} = await tsImport('../src/config/languages.ts', import.meta.url);
 // The short form of these is the usual name; of others it is an abbreviation.
 const shortNamed = ['HK', 'MO', 'PS'];
 
@@ -18,7 +19,7 @@ PK PL PR PT PW PY QA RO RS RU RW SA SB SC SD SE SG SI SK SL SM SN SO SR SV SY SZ
 UY UZ VC VE VN VU WS YE ZA ZM ZW VA`.split(/\s+/);
 
 const namesOf = locale => require(`cldr-localenames-full/main/${locale}/territories.json`).main[locale].localeDisplayNames.territories;
-const tables = Object.entries(languages).map(([language, locale]) => [language, namesOf(locale)]);
+const tables = languages.map(language => [language, namesOf(languageCodes[language])]);
 
 const rows = codes.map(code => {
   const names = tables.map(([language, table]) => {
@@ -31,11 +32,13 @@ const rows = codes.map(code => {
 
 writeFileSync(
   target,
-  `/**
+  `import type {Language} from '../../config/languages';
+
+/**
  * Written by scripts/countryNames.mjs; change that, not this file.
  * Names from the Unicode Common Locale Data Repository (package cldr-localenames-full), license Unicode-3.0.
  */
-export const countryNames: Record<string, {AR: string; ENG: string; FR: string; TR: string}> = {
+export const countryNames: Record<string, Record<Language, string>> = {
 ${rows.join('\n')}
 };
 `,

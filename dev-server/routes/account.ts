@@ -1,3 +1,4 @@
+import {isLanguage} from '../../src/config/languages';
 import {notify} from '../events';
 import {type Body, count, type PrivateRoutes, Refusal, record, text} from '../route';
 import {filterListI18n, userListI18n} from '../seed/options';
@@ -181,7 +182,7 @@ export const accountRoutes: PrivateRoutes = {
     Object.entries(editedOn).map(([attribute_name, time]) => ({attribute_name, updated_on: new Date(time).toISOString()})),
   'vt7NewPersonalCall/vt7UpdateUserAppLanguageRoute': (body, {profile}) => {
     const language = text(body.appLanguage);
-    if (language !== 'AR' && language !== 'ENG' && language !== 'FR' && language !== 'TR') throw new Refusal('INVALID_INPUT');
+    if (!isLanguage(language)) throw new Refusal('INVALID_INPUT');
     profile.app_language = language;
   },
   'vt7NewPersonalCall/vt7UpdateUserProfileAnswersRoute': (body, {profile}) => {

@@ -1,8 +1,9 @@
+import type {Language} from '../../src/config/languages';
 import {languageOf, pushTo, sayTo} from '../events';
 import type {PushMode} from '../push';
 import {type Body, count, type PrivateRoutes, Refusal, text} from '../route';
 import {type Matchmaker, matchmakers, newMatchmakerMessage} from '../seed/matchmaking';
-import type {Language, MatchmakerConversation, MatchmakerMessage, Member, State} from '../state';
+import type {MatchmakerConversation, MatchmakerMessage, Member, State} from '../state';
 import {storeAttachment} from '../uploads';
 
 type Kind = MatchmakerConversation['kind'];

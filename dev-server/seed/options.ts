@@ -1,3 +1,5 @@
+import {languageNames} from '../../src/config/languages';
+
 /** [code, text key, Arabic, English, French, Turkish]; "a|b" is worded for a man, then for a woman. */
 export type Option = [code: string, key: string, arabic: string, english: string, french: string, turkish: string];
 
@@ -138,7 +140,7 @@ export const bySex = (text: string): [male: string, female: string] => {
 
 const toRow = ([, key, ...texts]: Option, isAboutReader: boolean) => {
   const row: Record<string, string> = {i18n_key: key};
-  for (const [index, language] of ['arabic', 'english', 'french', 'turkish'].entries()) {
+  for (const [index, language] of Object.values(languageNames).entries()) {
     const [aboutMan, aboutWoman] = bySex(texts[index] ?? '');
     row[`${language}_male`] = isAboutReader ? aboutMan : aboutWoman;
     row[`${language}_female`] = isAboutReader ? aboutWoman : aboutMan;

@@ -18,7 +18,8 @@
  * Blocks: 1001 has blocked 1018 and is blocked by 1030; 1002 has blocked 1017 and is blocked by 1029.
  * Phone numbers are "+1555000" and the id, Apple ids "apple-" and the id, Facebook tokens "facebook-" and the id.
  */
-import type {AccountStatus, Language, VerificationMeans} from '../state';
+import type {Language} from '../../src/config/languages';
+import type {AccountStatus, VerificationMeans} from '../state';
 
 export type Person = {
   username: string;

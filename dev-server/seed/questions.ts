@@ -1,3 +1,4 @@
+import {languageNames, languages} from '../../src/config/languages';
 import {bySex, type Option, options} from './options';
 
 type Question = {
@@ -256,19 +257,17 @@ const questions: Question[] = [
 ];
 
 const LAST_LEVEL = 24;
-const languages = ['AR', 'ENG', 'FR', 'TR'] as const;
-const languageNames = ['arabic', 'english', 'french', 'turkish'] as const;
 
 const textsFor = (texts: string[], sex: 0 | 1) =>
   Object.fromEntries(languages.map((language, index) => [language, bySex(texts[index] ?? '')[sex]]));
 
 const answerTexts = ([, , ...texts]: Option) =>
   Object.fromEntries(
-    languageNames.flatMap((language, index) => {
+    languages.flatMap((language, index) => {
       const [male, female] = bySex(texts[index] ?? '');
       return [
-        [`answer_male_${language}`, male],
-        [`answer_female_${language}`, female],
+        [`answer_male_${languageNames[language]}`, male],
+        [`answer_female_${languageNames[language]}`, female],
       ];
     }),
   );
@@ -302,11 +301,11 @@ export const quizQuestions = profileQuestions.map(({id, ask, allowed = 1}) => ({
   allowed_answers: allowed,
   question_text: ask[1],
   ...Object.fromEntries(
-    languageNames.flatMap((language, index) => {
+    languages.flatMap((language, index) => {
       const [male, female] = bySex(ask[index] ?? '');
       return [
-        [`question_male_${language}`, male],
-        [`question_female_${language}`, female],
+        [`question_male_${languageNames[language]}`, male],
+        [`question_female_${languageNames[language]}`, female],
       ];
     }),
   ),

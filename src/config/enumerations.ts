@@ -1,12 +1,8 @@
-/** Languages of the application; the last one stands until a language is chosen. */
-export const TLanguageEnum = {
-  ENG: 'ENG',
-  AR: 'AR',
-  FR: 'FR',
-  TR: 'TR',
-  LANG_NOT_SET: 'LANG_NOT_SET',
-} as const;
-export type TLanguageEnum = keyof typeof TLanguageEnum;
+import {byLanguage, type Language} from './languages';
+
+/** "LANG_NOT_SET" stands until a language is chosen. */
+export type TLanguageEnum = Language | 'LANG_NOT_SET';
+export const TLanguageEnum = {...byLanguage(language => language), LANG_NOT_SET: 'LANG_NOT_SET'} as {[Code in TLanguageEnum]: Code};
 
 /** Sections of the registration questionnaire, as the server's questions name them. */
 export const StateEnum = {

@@ -71,8 +71,8 @@ const hand = async (url: string) => {
   }
 };
 
-const pageLanguages: Record<string, 'English' | 'French' | 'Turkish' | undefined> = {ENG: 'English', FR: 'French', TR: 'Turkish'};
-const pageLanguage = () => pageLanguages[session.language] ?? 'Arabic';
+const pageLanguages = {AR: 'Arabic', ENG: 'English', FR: 'French', TR: 'Turkish'} as const;
+const pageLanguage = () => pageLanguages[session.languageInForce];
 
 /** The application's page in the store of this platform. */
 export const getAppStoreLink = () => {

@@ -1,3 +1,4 @@
+import type {TLanguageEnum} from '../config/enumerations';
 import {setClipboardText} from '../platform/system/clipboard';
 import {getCrashlyticsStore} from './CrashlyticsStore';
 import {isDefinedString} from './checks';
@@ -85,8 +86,8 @@ const lists = {
     return others.length < chosen.length ? others : [...(shouldDropFirst ? chosen.slice(1) : chosen), option];
   },
 
-  getReadableArrayValuebyLang: (options: LocalizedOption[], language: string) =>
-    options.map(option => option[(language === 'LANG_NOT_SET' ? 'AR' : language) as keyof LocalizedOption]).join(' , '),
+  getReadableArrayValuebyLang: (options: LocalizedOption[], language: TLanguageEnum) =>
+    options.map(option => option[language === 'LANG_NOT_SET' ? 'AR' : language]).join(' , '),
 };
 
 const LINK = /(\S*(?:\/\/|www\.|@)\S*)/i;

@@ -1,3 +1,5 @@
+import type {TLanguageEnum} from '../config/enumerations';
+
 type Application = {
   /** Maintenance or a forced update holds back all but a few calls. */
   isClosed: () => boolean;
@@ -12,7 +14,7 @@ type Application = {
   tellRefusal: (text: 'POP_UP_SUSPICIOUS_USER' | 'POP_UP_CAPTCHA_UNSUCCESSFUL') => void;
   openWebPage: (address: string) => void;
   /** Keeps the chosen language in the own profile. */
-  keepLanguage: (language: string) => void;
+  keepLanguage: (language: TLanguageEnum) => void;
   /** The link that started the application has been opened or dropped. */
   isInitialLinkUsed: () => boolean;
 };

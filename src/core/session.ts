@@ -1,4 +1,6 @@
 import {makeAutoObservable} from 'mobx';
+import type {TLanguageEnum} from '../config/enumerations';
+import {isLanguage, type Language} from '../config/languages';
 
 type Member = {userID: number; uuid: string; gender: string};
 
@@ -10,12 +12,17 @@ class Session {
   uuid = nobody.uuid;
   gender = nobody.gender;
   accessToken = '';
-  language = 'LANG_NOT_SET';
+  language: TLanguageEnum = 'LANG_NOT_SET';
   /** Another one after each end, so that an answer to an earlier session's call can be told. */
   number = 1;
 
   constructor() {
     makeAutoObservable(this, {}, {autoBind: true});
+  }
+
+  /** Arabic until a language is chosen. */
+  get languageInForce(): Language {
+    return isLanguage(this.language) ? this.language : 'AR';
   }
 
   get isMember() {
@@ -36,7 +43,7 @@ class Session {
     this.accessToken = value;
   }
 
-  setLanguage(value: string) {
+  setLanguage(value: TLanguageEnum) {
     this.language = value;
   }
 

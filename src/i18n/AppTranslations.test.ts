@@ -1,8 +1,9 @@
+import type {Language} from '../config/languages';
 import {session} from '../core/session';
 import {AppTranslations, toReadyText} from './AppTranslations';
 
 const read = (language: string, gender: string) => {
-  AppTranslations.setLanguage(language);
+  AppTranslations.setLanguage(language as Language);
   session.setMember({userID: 7, uuid: 'u', gender});
   return AppTranslations;
 };

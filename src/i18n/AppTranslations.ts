@@ -1,7 +1,7 @@
 import {session} from '../core/session';
 import {textGuard} from '../core/textChecks/textGuard';
 import {setReadingDirection} from './readingDirection';
-import {isLanguage, type Language, type TranslationTable} from './TranslationEntry';
+import type {TranslationTable} from './TranslationEntry';
 import {accountsTexts} from './texts/accountsTexts';
 import {commonTexts} from './texts/commonTexts';
 import {matchmakerTexts} from './texts/matchmakerTexts';
@@ -65,8 +65,8 @@ class ScreenTexts {
     return session.language;
   }
 
-  get languageInForce(): Language {
-    return isLanguage(this.language) ? this.language : 'AR';
+  get languageInForce() {
+    return session.languageInForce;
   }
 
   setLanguage = session.setLanguage;

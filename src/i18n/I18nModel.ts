@@ -1,29 +1,19 @@
 import {makeAutoObservable, observableRef} from 'mobx';
+import {byLanguage, type LanguageName, languageNames} from '../config/languages';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {FilterOptionTexts} from './FilterOptionTexts';
 import type {OptionTextTable} from './optionLists';
 import {UserAttributeTexts} from './UserAttributeTexts';
 
-export type I18nListRow = Record<
-  | 'i18n_key'
-  | 'arabic_male'
-  | 'english_male'
-  | 'french_male'
-  | 'turkish_male'
-  | 'arabic_female'
-  | 'english_female'
-  | 'french_female'
-  | 'turkish_female',
-  string
->;
+export type I18nListRow = Record<'i18n_key' | `${LanguageName}_${'male' | 'female'}`, string>;
 
 export function parseArrayToI18n(rows: I18nListRow[]): {LG: OptionTextTable} {
   const LG: OptionTextTable = {};
   for (const row of rows) {
     LG[row.i18n_key] = {
-      m: {AR: row.arabic_male, ENG: row.english_male, FR: row.french_male, TR: row.turkish_male},
-      f: {AR: row.arabic_female, ENG: row.english_female, FR: row.french_female, TR: row.turkish_female},
+      m: byLanguage(language => row[`${languageNames[language]}_male`]),
+      f: byLanguage(language => row[`${languageNames[language]}_female`]),
     };
   }
   return {LG};

@@ -1,27 +1,16 @@
 import {makeAutoObservable} from 'mobx';
 import {TLanguageEnum} from '../config/enumerations';
+import {isLanguage, type Language, languageCodes} from '../config/languages';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {application} from '../core/application';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
-import {isDefinedString} from '../core/checks';
 import {session} from '../core/session';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {deviceLocales} from '../platform/device/deviceLocales';
 import {setPageLanguage} from '../platform/view/pageLanguage';
 import {AppTranslations} from './AppTranslations';
-import {languageCodes} from './TranslationEntry';
 
-const {AR, ENG, FR, TR, LANG_NOT_SET} = TLanguageEnum;
-
-/** Looked for anywhere in a locale tag, in this order. */
-const LANGUAGE_CODES = [
-  ['en', ENG],
-  ['fr', FR],
-  ['ar', AR],
-  ['tr', TR],
-] as const;
-
-const isChosen = (language: unknown): language is TLanguageEnum => isDefinedString(language) && language !== LANG_NOT_SET;
+const {AR, ENG} = TLanguageEnum;
 
 /** The language of the application and the direction in which its screens are laid out. */
 export class LanguageModel {
@@ -50,7 +39,7 @@ export class LanguageModel {
   async initLanguage() {
     try {
       const stored = MMKVStorageAdapter.cacheCallGetLanguage();
-      await this.setAppLanguage(isChosen(stored) ? stored : await this.getDeviceAppLanguage(), true);
+      await this.setAppLanguage(isLanguage(stored) ? stored : await this.getDeviceAppLanguage(), true);
     } catch (error) {
       getCrashlyticsStore().logError(error, 'INIT_LANGUAGE', {});
     }
@@ -66,14 +55,15 @@ export class LanguageModel {
     return this.changeLocaleToLanguage(tags.length > 1 ? await deviceLocales.getCurrentLocale() : (tags[0] ?? 'en'));
   }
 
-  changeLocaleToLanguage(locale: string): TLanguageEnum {
+  changeLocaleToLanguage(locale: string): Language {
     // Behind these marks stand calendars and first weekdays, such as "calendar=gregorian" and "fw-fri".
     const [tag = ''] = locale.split(/@|-u-/);
-    return LANGUAGE_CODES.find(([code]) => tag.includes(code))?.[1] ?? ENG;
+    const found = Object.entries(languageCodes).find(([, code]) => tag.includes(code))?.[0];
+    return isLanguage(found) ? found : ENG;
   }
 
   async setAppLanguage(language: string | null, isForced: boolean) {
-    if (!isChosen(language)) return this.applyLanguage(AR);
+    if (!isLanguage(language)) return this.applyLanguage(AR);
     if (isForced) return this.applyLanguage(language);
     if (MMKVStorageAdapter.cacheCallGetLanguage() === language) return;
     this.applyLanguage(language);
@@ -83,7 +73,7 @@ export class LanguageModel {
   /** Keeps a signed-in member's language. What is shown stays. */
   async setAppLanguageOnServerAndAsync({lan}: {lan: TLanguageEnum}) {
     const {userID, isMember} = session;
-    if (!isMember || !isChosen(MMKVStorageAdapter.cacheCallGetLanguage())) return;
+    if (!isMember || !isLanguage(MMKVStorageAdapter.cacheCallGetLanguage())) return;
     MMKVStorageAdapter.cacheCallSetLanguage(lan);
     MMKVStorageAdapter.cacheCallSetUntoldChoices({language: lan});
     application.keepLanguage(lan);
@@ -93,11 +83,11 @@ export class LanguageModel {
   }
 
   /** The language of option lists and country names. */
-  getListLanguage(): TLanguageEnum {
-    return isChosen(session.language) ? session.language : AR;
+  getListLanguage() {
+    return session.languageInForce;
   }
 
-  private applyLanguage(language: TLanguageEnum) {
+  private applyLanguage(language: Language) {
     MMKVStorageAdapter.cacheCallSetLanguage(language);
     this.setAppDirection(language);
     AppTranslations.setLanguage(language);

@@ -1,9 +1,4 @@
-export const languages = ['AR', 'ENG', 'FR', 'TR'] as const;
-export type Language = (typeof languages)[number];
-
-export const languageCodes: Record<Language, string> = {AR: 'ar', ENG: 'en', FR: 'fr', TR: 'tr'};
-
-export const isLanguage = (value: unknown): value is Language => (languages as readonly unknown[]).includes(value);
+import type {Language} from '../config/languages';
 
 /** One text in all its wordings; `m` and `f` speak to a man and to a woman, where the wording differs. */
 export type TranslationEntry = {

@@ -1,7 +1,6 @@
 import type {LocalizedOption} from '../core/location/countries';
 import {getAppLanguageStore} from './LanguageModel';
 import {buildList, isGender, type OptionList, sharedTextKeys, toLocalizedOptions} from './optionLists';
-import type {Language} from './TranslationEntry';
 import {UserAttributeTexts} from './UserAttributeTexts';
 
 type Request = {gender?: string; type: string};
@@ -36,7 +35,7 @@ export class UserDataList {
   }
 
   getValue({key, gender, type}: Request & {key?: string | number | null}): string | undefined {
-    const language = getAppLanguageStore().getListLanguage() as Language;
+    const language = getAppLanguageStore().getListLanguage();
     if (key === undefined || key === null || !isGender(gender)) return undefined;
     const entry = getUserData({type, gender})?.[key];
     return typeof entry === 'object' ? (entry[gender][language] ?? '') : '';

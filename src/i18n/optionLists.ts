@@ -1,5 +1,5 @@
+import type {Language} from '../config/languages';
 import type {LocalizedOption} from '../core/location/countries';
-import type {Language} from './TranslationEntry';
 
 export type Gender = 'm' | 'f';
 export type GenderedTextEntry = Record<Gender, Record<Language, string>>;

@@ -1,3 +1,7 @@
+import type {languageCodes} from '../config/languages';
+
+type Texts = Record<(typeof languageCodes)[keyof typeof languageCodes], string>;
+
 const reasons = {
   NSCameraUsageDescription: {
     en: 'This lets you take a picture for your profile, or one to send.',
@@ -35,10 +39,8 @@ const reasons = {
     fr: 'Pour savoir laquelle de nos publicités vous a fait connaître Halvira.',
     tr: 'Bizi hangi reklamımız sayesinde tanıdığınızı öğrenebilmemiz için.',
   },
-};
-
-type Language = keyof (typeof reasons)['NSCameraUsageDescription'];
+} satisfies Record<string, Texts>;
 
 /** What iOS shows beneath its question for a permission, in the phone's language. The member's own isn't known to it. */
-export const getPermissionReasons = (language: Language) =>
+export const getPermissionReasons = (language: keyof Texts) =>
   Object.fromEntries(Object.entries(reasons).map(([key, texts]) => [key, texts[language]])) as Record<keyof typeof reasons, string>;

@@ -1,7 +1,8 @@
+import {type Language, languages} from '../config/languages';
 import {AppTranslations} from './AppTranslations';
 import {FilterOptionTexts} from './FilterOptionTexts';
 import {PopupTranslations} from './PopupTranslations';
-import {type Language, languages, type TranslationEntry} from './TranslationEntry';
+import type {TranslationEntry} from './TranslationEntry';
 import {feedCardButtons, feedCardTexts} from './texts/feedCardTexts';
 import {UserAttributeTexts} from './UserAttributeTexts';
 

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {TLanguageEnum} from '../config/enumerations';
-import {AppTranslations} from '../i18n/AppTranslations';
+import {type Language, languages} from '../config/languages';
+import {AppTranslations, type TextKey} from '../i18n/AppTranslations';
 import {useCoverName} from '../shell/popups/Cover';
 import {Button} from '../ui/buttons/Button';
 import {AnimatedBox} from '../ui/motion/AnimatedBox';
@@ -9,12 +9,11 @@ import {withLiteObserver, withLiteObserverAndTheme} from '../ui/theme/observers'
 import {changeLanguage} from './changeLanguage';
 
 export const languageLabels = {
-  [TLanguageEnum.AR]: 'CHANGE_LANGUAGE_ANSWER_ARABIC_BUTTON',
-  [TLanguageEnum.ENG]: 'CHANGE_LANGUAGE_ANSWER_ENGLISH_BUTTON',
-  [TLanguageEnum.FR]: 'CHANGE_LANGUAGE_ANSWER_FRENCH_BUTTON',
-  [TLanguageEnum.TR]: 'CHANGE_LANGUAGE_ANSWER_TURKISH_BUTTON',
-} as const;
-type Language = keyof typeof languageLabels;
+  AR: 'CHANGE_LANGUAGE_ANSWER_ARABIC_BUTTON',
+  ENG: 'CHANGE_LANGUAGE_ANSWER_ENGLISH_BUTTON',
+  FR: 'CHANGE_LANGUAGE_ANSWER_FRENCH_BUTTON',
+  TR: 'CHANGE_LANGUAGE_ANSWER_TURKISH_BUTTON',
+} as const satisfies Record<Language, TextKey>;
 
 const styles = StyleSheet.create({
   bottom: {position: 'absolute', bottom: 0, left: 0},
@@ -63,10 +62,9 @@ const ChangeLanguageButton = withLiteObserver<{language: Language}>(function Cha
 export const ChangeLanguageModal = withLiteObserver(function ChangeLanguageModal() {
   return (
     <ChangeLanguageSheet>
-      <ChangeLanguageButton language={TLanguageEnum.AR} />
-      <ChangeLanguageButton language={TLanguageEnum.ENG} />
-      <ChangeLanguageButton language={TLanguageEnum.FR} />
-      <ChangeLanguageButton language={TLanguageEnum.TR} />
+      {languages.map(language => (
+        <ChangeLanguageButton key={language} language={language} />
+      ))}
     </ChangeLanguageSheet>
   );
 });

@@ -1,4 +1,4 @@
-import type {TLanguageEnum} from '../config/enumerations';
+import type {Language} from '../config/languages';
 import {analyticsEvents, analyticsUserProperties, getAnalyticsStore} from '../core/AnalyticsModel';
 import {attempt} from '../core/attempt';
 import {getAppLanguageStore} from '../i18n/LanguageModel';
@@ -33,7 +33,7 @@ const goOnAsVisitor = () => {
 };
 
 /** Changes what the application speaks and leads on from where the person stands. The server hears of it meanwhile. */
-export const changeLanguage = (language: TLanguageEnum) => {
+export const changeLanguage = (language: Language) => {
   void attempt('CHANGE_LANGUAGE', () => getAppLanguageStore().setAppLanguage(language, false));
   void getAnalyticsStore().sendUserProperty(analyticsUserProperties.HV_LANGUAGE_SELECTED, language);
   const {myProfile, detectLanguageState} = getPersonalStore();

@@ -1,8 +1,8 @@
 import {useEffect, useState} from 'react';
 import {ActivityIndicator, StyleSheet} from 'react-native';
+import {languageCodes} from '../../config/languages';
 import {getDynamicLinksStore} from '../../core/DynamicLinksStore';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {languageCodes} from '../../i18n/TranslationEntry';
 import {RecaptchaCheck} from '../../platform/signIn/recaptcha';
 import {Cover} from '../../shell/popups/Cover';
 import {Icon} from '../../ui/icons/Icon';

@@ -1,3 +1,4 @@
+import {isLanguage} from '../../config/languages';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {languageLabels} from '../../settings/ChangeLanguageModal';
 import {getModalStore} from '../../shell/popups/ModalModel';
@@ -25,7 +26,7 @@ export const LanguageButton = withLiteObserverAndTheme(function LanguageButton({
       }}
     >
       <ThemedText fontSize={5} fontFamily="REGULAR" color={color} textAlign="center" numberOfLines={1}>
-        {AppTranslations.get(languageLabels[AppTranslations.language as keyof typeof languageLabels] ?? languageLabels.ENG)}
+        {AppTranslations.get(languageLabels[isLanguage(AppTranslations.language) ? AppTranslations.language : 'ENG'])}
       </ThemedText>
     </TouchableBox>
   );

@@ -1,4 +1,5 @@
 import {Platform} from 'react-native';
+import {type Language, languages} from '../../config/languages';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {getAppLanguageStore} from '../../i18n/LanguageModel';
 import {FlexBox} from '../../ui/layout/FlexBox';
@@ -8,9 +9,7 @@ import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getTheme} from '../../ui/theme/Vt7Theme';
 import {type ScreenSize, screenSizes} from './ScreenSizeFrame';
 
-const languages = ['ENG', 'AR', 'FR', 'TR'];
-
-const showLanguage = (language: string) => {
+const showLanguage = (language: Language) => {
   AppTranslations.setLanguage(language);
   getAppLanguageStore().setAppDirection(language);
 };

@@ -1,3 +1,4 @@
+import type {TLanguageEnum} from '../../config/enumerations';
 import {PublicAPIAdapter} from '../api/PublicAPIAdapter';
 import {session} from '../session';
 import {getMMKVStorageStore} from '../storage/AppCache';
@@ -13,7 +14,7 @@ test('every country has a name in every language', () => {
   expect(all.filter(({AR, ENG, FR, TR}) => !AR || !ENG || !FR || !TR)).toEqual([]);
 });
 
-test.each([
+test.each<[TLanguageEnum, string, string]>([
   // An accented first letter comes after all plain ones.
   ['FR', 'Zimbabwe', 'Égypte'],
   // Ç, İ, Ö, Ş and Ü take the place of their plain letters.
@@ -33,7 +34,7 @@ test('chosen countries keep the order of the table, whatever the order of the ch
   expect(getCountriesCodes('NOWHERE')).toBeUndefined();
 });
 
-test.each([
+test.each<[TLanguageEnum, string, string]>([
   ['ENG', 'EG', 'Egypt'],
   ['ENG', 'none', ''],
   ['ENG', 'XX', ''],

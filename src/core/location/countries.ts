@@ -1,10 +1,9 @@
+import {isLanguage, type Language} from '../../config/languages';
 import {PublicAPIAdapter} from '../api/PublicAPIAdapter';
 import {isDefinedString} from '../checks';
 import {session} from '../session';
 import {MMKVStorageAdapter} from '../storage/MMKVStorageAdapter';
 import {countryNames} from './countryNames';
-
-type Language = 'AR' | 'ENG' | 'FR' | 'TR';
 
 /** One option of a pick list: its code and its label in each language. */
 export type LocalizedOption = {key: string} & Record<Language, string>;
@@ -24,11 +23,6 @@ const TURKISH_FIRST_LETTERS: Record<string, string> = {Ç: 'C', İ: 'I', Ö: 'O'
 
 const codes = Object.keys(countryNames);
 const sortedCodes: Partial<Record<Language, string[]>> = {};
-
-const getListLanguage = (): Language => {
-  const {language} = session;
-  return language === 'ENG' || language === 'FR' || language === 'TR' ? language : 'AR';
-};
 
 /** By character codes, not by the rules of the language: members know the lists in this order. */
 function getSortedCodes(language: Language): string[] {
@@ -53,24 +47,26 @@ export function getCountriesCodes(kind: keyof typeof GROUPS | 'ALL' | 'SORTED'):
 export function getCountriesCodes(kind: string): string[] | undefined;
 export function getCountriesCodes(kind: string) {
   if (kind === 'ALL') return [...codes];
-  if (kind === 'SORTED') return [...getSortedCodes(getListLanguage())];
+  if (kind === 'SORTED') return [...getSortedCodes(session.languageInForce)];
   return Object.hasOwn(GROUPS, kind) ? [...GROUPS[kind as keyof typeof GROUPS]] : undefined;
 }
 
 export function getCountriesAsObject(kind: string, selected: string[]): LocalizedOption[] {
-  if (kind === 'ALL') return toOptions(getSortedCodes(getListLanguage()));
+  if (kind === 'ALL') return toOptions(getSortedCodes(session.languageInForce));
   return kind === 'SELECTED' ? toOptions(codes.filter(code => selected.includes(code))) : [];
 }
 
 export function getOneCountry({by, code, value}: {by: string; code?: string; value?: string}): string | undefined {
-  const language = session.language as Language;
-  if (by === 'VALUE') return codes.find(key => countryNames[key]?.[language] === value);
+  const {language} = session;
+  // Before a language is chosen no country has a name.
+  const nameOf = (key: string) => (isLanguage(language) ? countryNames[key]?.[language] : undefined);
+  if (by === 'VALUE') return codes.find(key => nameOf(key) === value);
   if (by !== 'CODE') return undefined;
-  return (isDefinedString(code) && Object.hasOwn(countryNames, code) && countryNames[code]?.[language]) || '';
+  return (isDefinedString(code) && Object.hasOwn(countryNames, code) && nameOf(code)) || '';
 }
 
 export function getCountriesValues(): string[] {
-  const language = getListLanguage();
+  const language = session.languageInForce;
   return getSortedCodes(language).map(code => countryNames[code]?.[language] ?? '');
 }
 

@@ -1,8 +1,10 @@
+import type {Language} from '../../config/languages';
+
 /**
  * Written by scripts/countryNames.mjs; change that, not this file.
  * Names from the Unicode Common Locale Data Repository (package cldr-localenames-full), license Unicode-3.0.
  */
-export const countryNames: Record<string, {AR: string; ENG: string; FR: string; TR: string}> = {
+export const countryNames: Record<string, Record<Language, string>> = {
   AD: {AR: 'أندورا', ENG: 'Andorra', FR: 'Andorre', TR: 'Andorra'},
   AE: {AR: 'الإمارات العربية المتحدة', ENG: 'United Arab Emirates', FR: 'Émirats arabes unis', TR: 'Birleşik Arap Emirlikleri'},
   AF: {AR: 'أفغانستان', ENG: 'Afghanistan', FR: 'Afghanistan', TR: 'Afganistan'},

@@ -1,5 +1,6 @@
 import {getAppConfig} from '../../config/AppConfig';
 import {DescriptionStatusEnum, GenderEnum, type TLanguageEnum} from '../../config/enumerations';
+import {languageNames} from '../../config/languages';
 import {reduce} from '../reduce';
 
 type ProfileDescription = {text: string; status: DescriptionStatusEnum; language: TLanguageEnum};
@@ -116,7 +117,6 @@ export const defaultProfileData: ServerProfileData = {
 };
 
 const textsOf = (fields: string[]) => Object.fromEntries(fields.map(field => [field, '']));
-const languages = ['arabic', 'english', 'french', 'turkish'];
 
 export const defaultServerResponse: ServerFullData = {
   profile: defaultProfileData,
@@ -126,7 +126,7 @@ export const defaultServerResponse: ServerFullData = {
       question_type: 0,
       allowed_answers: 0,
       question_text: '',
-      ...textsOf(languages.flatMap(name => [`question_male_${name}`, `question_female_${name}`])),
+      ...textsOf(Object.values(languageNames).flatMap(name => [`question_male_${name}`, `question_female_${name}`])),
     },
   ],
   quizAnswers: [
@@ -135,7 +135,7 @@ export const defaultServerResponse: ServerFullData = {
       answer_value: '',
       is_answered: 0,
       answer_text: '',
-      ...textsOf(languages.flatMap(name => [`answer_male_${name}`, `answer_female_${name}`])),
+      ...textsOf(Object.values(languageNames).flatMap(name => [`answer_male_${name}`, `answer_female_${name}`])),
     },
   ],
 };

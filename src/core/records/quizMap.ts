@@ -1,20 +1,16 @@
+import {byLanguage, type Language, type LanguageName, languageNames} from '../../config/languages';
 import type {ServerFullData} from './ProfileRecord';
 
-type TextByLanguage = {AR: string; ENG: string; FR: string; TR: string};
+type TextByLanguage = Record<Language, string>;
+
+/** The fields that hold an answer's wordings. */
+export type AnswerField = `answer_${'male' | 'female'}_${LanguageName}`;
 
 export type QuizAnswerOption = {
   answer_text: string;
   answer_value: string | number;
   answer_id: string | number;
-  answer_male_arabic: string;
-  answer_female_arabic: string;
-  answer_male_english: string;
-  answer_female_english: string;
-  answer_male_french: string;
-  answer_female_french: string;
-  answer_male_turkish: string;
-  answer_female_turkish: string;
-};
+} & Record<AnswerField, string>;
 
 export type QuizQuestionEntry = {
   question_text_male: TextByLanguage;
@@ -32,24 +28,17 @@ export type QuizMap = Record<string, QuizQuestionEntry>;
 
 type Row = Record<string, unknown>;
 
-const questionTexts = (row: Row, gender: 'male' | 'female'): TextByLanguage => {
-  const text = (language: string) => (row[`question_${gender}_${language}`] as string | undefined) ?? '';
-  return {AR: text('arabic'), ENG: text('english'), FR: text('french'), TR: text('turkish')};
-};
+const questionTexts = (row: Row, gender: 'male' | 'female'): TextByLanguage =>
+  byLanguage(language => (row[`question_${gender}_${languageNames[language]}`] as string | undefined) ?? '');
+
+const answerFields = Object.values(languageNames).flatMap((name): AnswerField[] => [`answer_male_${name}`, `answer_female_${name}`]);
 
 const answerOption = (row: Row) =>
   ({
     answer_text: row.answer_text,
     answer_value: row.answer_value,
     answer_id: row.answer_value,
-    answer_male_arabic: row.answer_male_arabic,
-    answer_female_arabic: row.answer_female_arabic,
-    answer_male_english: row.answer_male_english,
-    answer_female_english: row.answer_female_english,
-    answer_male_french: row.answer_male_french,
-    answer_female_french: row.answer_female_french,
-    answer_male_turkish: row.answer_male_turkish,
-    answer_female_turkish: row.answer_female_turkish,
+    ...Object.fromEntries(answerFields.map(field => [field, row[field]])),
   }) as QuizAnswerOption;
 
 /** Undefined when the lists can't be read: half a quiz would hide answers. */

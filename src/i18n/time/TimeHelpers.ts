@@ -93,5 +93,5 @@ export const TimeHelpers = {
     ),
 
   getMessageDateAccordingToLanguage: (texts: DateTextByLanguage | undefined) =>
-    runLogged('getMessageDateAccordingToLanguage', {}, () => texts?.[AppTranslations.language as keyof DateTextByLanguage] ?? ''),
+    runLogged('getMessageDateAccordingToLanguage', {}, () => texts?.[AppTranslations.language] ?? ''),
 };

@@ -5,10 +5,12 @@ import french from 'dayjs/locale/fr';
 import turkish from 'dayjs/locale/tr';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
+import type {TLanguageEnum} from '../../config/enumerations';
+import {byLanguage, type Language} from '../../config/languages';
 import {CommonHelpers} from '../../core/CommonHelpers';
 import {AppTranslations} from '../AppTranslations';
 
-export type DateTextByLanguage = {AR: string; ENG: string; FR: string; TR: string; LANG_NOT_SET: string};
+export type DateTextByLanguage = Record<TLanguageEnum, string>;
 
 export type DateTextKind =
   'COMPLETE' | 'NUMBERS' | 'MINUTE_HOURS_MONTH' | 'MONTH' | 'MINUTE_HOURS' | 'MINUTE_HOURS_CUSTOM' | 'YEARS_MONTHS_DAYS';
@@ -30,31 +32,26 @@ const PATTERNS: Record<Exclude<DateTextKind, 'YEARS_MONTHS_DAYS'>, string> = {
   MINUTE_HOURS_CUSTOM: 'h:mm a',
 };
 
-const getNumericPattern = () => {
-  if (AppTranslations.language === 'ENG') return 'MM/DD/YYYY';
-  if (AppTranslations.language === 'FR') return 'DD/MM/YYYY';
-  return 'YYYY/DD/MM';
-};
+const numericPatterns: Record<Language, string> = {AR: 'YYYY/DD/MM', ENG: 'MM/DD/YYYY', FR: 'DD/MM/YYYY', TR: 'YYYY/DD/MM'};
 
-const locales = {AR: arabic.name, LANG_NOT_SET: arabic.name, ENG: english.name, FR: french.name, TR: turkish.name};
+const locales: DateTextByLanguage = {AR: arabic.name, LANG_NOT_SET: arabic.name, ENG: english.name, FR: french.name, TR: turkish.name};
 
 /** Only English names the month before its day; only French then still counts the first day with a mark: "1er". */
-const orderDate = (pattern: string, language: keyof DateTextByLanguage) =>
+const orderDate = (pattern: string, language: TLanguageEnum) =>
   language === 'ENG' ? pattern : pattern.replace(/MMMM +Do/, language === 'FR' ? 'Do MMMM' : 'D MMMM').replace('  ', ' ');
 
-const renderDateText = (time: number, kind: DateTextKind | undefined, language: keyof DateTextByLanguage) => {
+const renderDateText = (time: number, kind: DateTextKind | undefined, language: TLanguageEnum) => {
   const date = dayjs(time ?? Number.NaN);
   if (!date.isValid()) return '';
-  const pattern = kind === 'YEARS_MONTHS_DAYS' ? getNumericPattern() : ((kind && PATTERNS[kind]) ?? 'L');
+  const pattern = kind === 'YEARS_MONTHS_DAYS' ? numericPatterns[AppTranslations.languageInForce] : ((kind && PATTERNS[kind]) ?? 'L');
   const text = date.locale(locales[language]).format(orderDate(pattern, language));
   return locales[language] === arabic.name ? (CommonHelpers.transformToArabic(text) ?? '') : text;
 };
 
-/** One time in all four languages, in the device's time zone. Empty texts for a time that can't be read. */
+/** One time in every language, in the device's time zone. Empty texts for a time that can't be read. */
 export function renderDateTexts(time: number, kind?: DateTextKind): DateTextByLanguage {
-  const AR = renderDateText(time, kind, 'AR');
-  const [ENG, FR, TR] = (['ENG', 'FR', 'TR'] as const).map(language => renderDateText(time, kind, language)) as [string, string, string];
-  return {AR, ENG, FR, TR, LANG_NOT_SET: AR};
+  const texts = byLanguage(language => renderDateText(time, kind, language));
+  return {...texts, LANG_NOT_SET: texts.AR};
 }
 
 /** The same, each language when it is read: for rows of long lists, which show one. */

@@ -1,7 +1,8 @@
+import type {Language} from '../../config/languages';
 import {AppTranslations} from '../AppTranslations';
 import {getDurationText} from './durationText';
 
-test.each([
+test.each<[Language, number, number, string]>([
   ['AR', 0, 0, 'ساعة'],
   ['AR', 0, 2, 'ساعتين'],
   ['AR', 1, 3, 'يوم و٣ ساعات'],

@@ -1,11 +1,11 @@
+import {isLanguage, type Language, languages} from '../../config/languages';
 import {session} from '../../core/session';
 import {AppTranslations} from '../../i18n/AppTranslations';
 
-const languages = ['AR', 'ENG', 'FR', 'TR'] as const;
 const parts = ['title', 'description', 'action_label'] as const;
 const readers = ['m', 'f'] as const;
 
-type TextName = `${(typeof parts)[number]}_${(typeof readers)[number]}_${(typeof languages)[number]}`;
+type TextName = `${(typeof parts)[number]}_${(typeof readers)[number]}_${Language}`;
 
 const textNames = languages.flatMap(language =>
   parts.flatMap(part => readers.map(reader => `${part}_${reader}_${language}` satisfies TextName)),
@@ -45,9 +45,10 @@ export const getParsedNotificationObject = (row: GeneralNotificationRow): Genera
   };
 };
 
-/** Empty texts in a language that the notices don't have. */
+/** Empty texts until a language is chosen. */
 export const getNotificationByGenderAndLanguage = (notice: GeneralNotificationRecord) => {
   const reader = session.gender === 'm' ? 'm' : 'f';
-  const get = (part: (typeof parts)[number]) => notice[`${part}_${reader}_${AppTranslations.language}` as TextName] ?? '';
+  const {language} = AppTranslations;
+  const get = (part: (typeof parts)[number]) => (isLanguage(language) ? notice[`${part}_${reader}_${language}`] : '');
   return {description: get('description'), title: get('title'), actionLabel: get('action_label')};
 };

@@ -1,4 +1,4 @@
-import {DescriptionStatusEnum, type TLanguageEnum} from '../../config/enumerations';
+import {DescriptionStatusEnum} from '../../config/enumerations';
 import {inputValidator} from '../../core/textChecks/validators';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {getTheme} from '../../ui/theme/Vt7Theme';
@@ -6,7 +6,7 @@ import {getPersonalStore} from '../own/PersonalStore';
 import {getPeerStore} from '../peers/PeerStore';
 
 const findLanguage = (text: string) => {
-  if (inputValidator.isTextNumbersOnly(text)) return AppTranslations.language as TLanguageEnum;
+  if (inputValidator.isTextNumbersOnly(text)) return AppTranslations.language;
   return inputValidator.isArabic(text) ? 'AR' : 'ENG';
 };
 

@@ -1,13 +1,12 @@
+import {languageNames} from '../../config/languages';
 import {isDefinedString} from '../../core/checks';
 import type {QuizAnswerOption, QuizQuestionEntry} from '../../core/records/quizMap';
 import {session} from '../../core/session';
 import {AppTranslations} from '../../i18n/AppTranslations';
 
-const languageWords = {AR: 'arabic', ENG: 'english', FR: 'french', TR: 'turkish'} as const;
-
 /** The field of an answer that holds its wording in the language in force. */
 export const getAnswerField = (gender: string) =>
-  `answer_${gender === 'm' ? 'male' : 'female'}_${languageWords[AppTranslations.languageInForce]}` as const;
+  `answer_${gender === 'm' ? 'male' : 'female'}_${languageNames[AppTranslations.languageInForce]}` as const;
 
 /** Whose wording quiz texts take: a member's own, and the other gender's for everybody the member meets. */
 export const getShownGender = (isOwnProfile: boolean) => {

@@ -1,15 +1,15 @@
-import {StateEnum} from '../../config/enumerations';
+import {StateEnum, type TLanguageEnum} from '../../config/enumerations';
+import {isLanguage, type Language, languageNames} from '../../config/languages';
 import {isDefinedString} from '../../core/checks';
+import type {AnswerField} from '../../core/records/quizMap';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
-import {isLanguage, type Language} from '../../i18n/TranslationEntry';
 import {getCustomAnswersByAge} from './ageRules';
 import {getPreSocialStore} from './PreSocial';
 
 type Texts = Partial<Record<Language, string>>;
 type Wording = 'male' | 'female';
-type AnswerTexts = Partial<Record<`answer_${Wording}_${'arabic' | 'english' | 'french' | 'turkish'}`, string>>;
 
-export type ServerAnswer = {answer_id: string; answer_order?: number} & AnswerTexts;
+export type ServerAnswer = {answer_id: string; answer_order?: number} & Partial<Record<AnswerField, string>>;
 
 /** One entry of the questionnaire as the server sends it. Any field may be missing. */
 export type RegistrationStateRecord = {
@@ -37,9 +37,7 @@ export type RegistrationQuestion = Required<
   possible_answers: RegistrationAnswer[];
 };
 
-export const answerLanguages = {AR: 'arabic', ENG: 'english', FR: 'french', TR: 'turkish'} as const;
-
-const toLanguage = (language: string): Language => {
+const toLanguage = (language: TLanguageEnum): Language => {
   const stored = language === 'LANG_NOT_SET' ? MMKVStorageAdapter.cacheCallGetLanguage() : language;
   return isLanguage(stored) ? stored : 'AR';
 };
@@ -51,7 +49,7 @@ export const changeToUsableState = async ({
   language,
 }: {
   question?: RegistrationStateRecord;
-  language: string;
+  language: TLanguageEnum;
 }): Promise<RegistrationQuestion> => {
   const {gender, age} = getPreSocialStore().presocialBPAnswers;
   const words = toLanguage(language);
@@ -70,7 +68,7 @@ export const changeToUsableState = async ({
     possible_answers: answers
       .map(answer => ({
         answer_value: answer.answer_id,
-        answer_text: toText(answer[`answer_${wording}_${answerLanguages[words]}`]),
+        answer_text: toText(answer[`answer_${wording}_${languageNames[words]}`]),
         answer_order: answer.answer_order ?? -1,
       }))
       .sort((one, other) => one.answer_order - other.answer_order),

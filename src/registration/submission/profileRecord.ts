@@ -1,5 +1,6 @@
 import {getAppConfig} from '../../config/AppConfig';
 import {DescriptionStatusEnum} from '../../config/enumerations';
+import {languageNames} from '../../config/languages';
 import type {ServerProfileData} from '../../core/records/ProfileRecord';
 import {questionsIds} from '../../core/records/questionsIds';
 import type {QuizAnswerOption, QuizMap} from '../../core/records/quizMap';
@@ -8,7 +9,7 @@ import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {getDescriptionStore} from '../description/DescriptionStore';
 import {getPreSocialStore} from '../questionnaire/PreSocial';
-import {answerLanguages, type RegistrationStateRecord, type ServerAnswer} from '../questionnaire/RegistrationQuestion';
+import type {RegistrationStateRecord, ServerAnswer} from '../questionnaire/RegistrationQuestion';
 
 /** The new member's profile, in the server's form, until the server's own arrives. */
 export const getFinalData = (): ServerProfileData => {
@@ -60,7 +61,7 @@ export const getFinalData = (): ServerProfileData => {
 
 const getAnswers = (answers: ServerAnswer[]): QuizAnswerOption[] => {
   const wording = session.gender === 'm' ? 'male' : 'female';
-  const language = answerLanguages[AppTranslations.languageInForce];
+  const language = languageNames[AppTranslations.languageInForce];
   return answers.map(
     answer =>
       ({...answer, answer_value: String(answer.answer_id), answer_text: answer[`answer_${wording}_${language}`] ?? ''}) as QuizAnswerOption,
