@@ -30,7 +30,7 @@ const countUnseen = (tab: NotificationTab) => () => Number(getNotificationStore(
 const showMatches = () => getTabStore().setNotificationSelectedTab('matches');
 const showViewers = () => getTabStore().setNotificationSelectedTab('viewers');
 
-/** Whoever has been answered moves to the top. */
+/** A new one moves the others. */
 const getRequests = () => getMatchStore().orderedEntries.map(({userID}) => userID);
 
 const matches = {edges: WHITE_EDGES, onEnter: showMatches};

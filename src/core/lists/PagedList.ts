@@ -17,6 +17,8 @@ type PagedListParts<Entry> = {
   endError: string;
   firstPage: number;
   furtherPage: number;
+  /** Its entries get answered: each opening asks for the whole first page, and until the next one none of them leaves its place. */
+  isAnswered?: true;
   /** Some entries are held but not shown, such as one about a member who left. */
   isShown: (entry: Entry) => boolean;
   /** For every entry from the phone or the server, before it is taken: who it is about becomes known. */
@@ -39,18 +41,19 @@ export class PagedList<Entry> {
   /** The last page that was asked for never came. */
   hasFailed = false;
   private isCacheRead = false;
+  /** The time by which an entry stands where it does, by key. */
+  private places = new Map<number, number>();
 
   constructor(private parts: PagedListParts<Entry>) {
-    makeAutoObservable<PagedList<Entry>, 'parts' | 'isCacheRead'>(
+    makeAutoObservable<PagedList<Entry>, 'parts' | 'isCacheRead' | 'places'>(
       this,
-      {parts: false, isCacheRead: false, entries: observableRef},
+      {parts: false, isCacheRead: false, places: false, entries: observableRef},
       {autoBind: true},
     );
   }
 
   get orderedEntries() {
-    const {isShown, getMark, getTime = getMark} = this.parts;
-    return this.entries.filter(isShown).sort((one, other) => getTime(other) - getTime(one));
+    return this.entries.filter(this.parts.isShown).sort((one, other) => this.getPlace(other) - this.getPlace(one));
   }
 
   /** Counts what is held: entries that aren't shown must not bar the way to older ones. */
@@ -76,6 +79,8 @@ export class PagedList<Entry> {
   mountComponent() {
     return this.load(() => {
       this.fetchFromCache();
+      this.places.clear();
+      this.set([...this.entries], this.hasMore);
       return this.fetchPage(this.parts.firstPage, true);
     });
   }
@@ -137,6 +142,11 @@ export class PagedList<Entry> {
     }
   }
 
+  private getPlace(entry: Entry) {
+    const {getKey, getMark, getTime = getMark} = this.parts;
+    return this.places.get(getKey(entry)) ?? getTime(entry);
+  }
+
   private getMarks() {
     const marks = this.entries.map(this.parts.getMark);
     return marks.length ? {newest: Math.max(...marks), oldest: Math.min(...marks)} : {newest: 0, oldest: 0};
@@ -152,7 +162,8 @@ export class PagedList<Entry> {
   /** Whether the server answered. */
   private async fetchPage(limit: number, isFirst: boolean) {
     const {newest, oldest} = this.getMarks();
-    const reply = await this.request(limit, this.entries.length, newest, oldest);
+    const isWhole = isFirst && this.parts.isAnswered;
+    const reply = await (isWhole ? this.request(limit, 0, 0, 0) : this.request(limit, this.entries.length, newest, oldest));
     if (reply?.errorCode === this.parts.endError) {
       this.setHasFailed(false);
       this.set(this.entries, false);
@@ -163,7 +174,8 @@ export class PagedList<Entry> {
     if (!page) return false;
     // With a full page held, a first page of older rows belongs to the end of the list, which the member asks for.
     const [first] = page.entries;
-    const isOlder = isFirst && first !== undefined && this.entries.length >= this.parts.firstPage && newest > this.parts.getMark(first);
+    const isOlder =
+      isFirst && !isWhole && first !== undefined && this.entries.length >= this.parts.firstPage && newest > this.parts.getMark(first);
     this.set(this.entries, isOlder || page.hasMore);
     this.take(isOlder ? page.entries.filter(entry => this.find(this.parts.getKey(entry))) : page.entries);
     if (isFirst) this.leaveGap(page.entries, limit, newest);
@@ -212,6 +224,7 @@ export class PagedList<Entry> {
   }
 
   private set(entries: Entry[], hasMore: boolean) {
+    if (this.parts.isAnswered) this.places = new Map(entries.map(entry => [this.parts.getKey(entry), this.getPlace(entry)]));
     this.entries = entries;
     this.hasMore = hasMore;
   }

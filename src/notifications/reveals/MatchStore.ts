@@ -48,9 +48,12 @@ export const getMatchStore = memberStore(
       endError: 'NO_MORE_MATCHES',
       firstPage: matchesLimit,
       furtherPage: FURTHER_PAGE,
+      isAnswered: true,
       isShown: ({userID}) => getPeerStore(userID).isPeerActive,
       meet: ({userID, userUUID}) => getPeerStore(userID).setUUID(userUUID),
       merge: (held, {matchStatus, matchDate}) => {
+        // The page was on its way when the answer was given.
+        if (matchStatus === 'pe' && held.matchStatus !== 'pe' && Number(held.matchDate) > Number(matchDate)) return held;
         updatePeerLocalStatus(held.userID, matchStatus);
         return {...held, matchStatus, matchDate};
       },

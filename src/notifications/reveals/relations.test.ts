@@ -83,3 +83,33 @@ test('a consent among many new requests shows the pictures', async () => {
   await getMatchStore().mountComponent();
   expect(getPeerStore(peerID).matchStatus).toBe('relation_accept');
 });
+
+const answerWith = (users: object[]) =>
+  jest
+    .spyOn(PrivateAPIAdapter, 'getMatchesUserIDWithHasMore')
+    .mockImplementation((async (_userID: number, _limit: number, offset: number) =>
+      offset === 0 ? {status: 'OK', data: {users}} : {status: 'ERROR', errorCode: 'NO_MORE_MATCHES'}) as never);
+const toRow = (user_id: number, status: string, requested_on: number) => ({user_id, status, requested_on, requestor_id: user_id});
+
+test('an answered request stays where it is until the list is opened again', async () => {
+  answerWith([3, 2, 1].map(place => toRow(peerID + place, 'pe', place)));
+  const list = getMatchStore();
+  const getShown = () => list.orderedEntries.map(({userID, matchStatus}) => `${userID - peerID} ${matchStatus}`);
+  await list.mountComponent();
+  jest.spyOn(PrivateAPIAdapter, 'rejectRelation').mockResolvedValue({status: 'OK'});
+  await rejectRelation(peerID + 2);
+  const shown = getShown();
+  // A page that was on its way meanwhile.
+  await list.refreshNewest();
+  expect([shown, getShown()]).toEqual(Array(2).fill(['3 pe', '2 de', '1 pe']));
+  answerWith([]);
+  await list.mountComponent();
+  expect(getShown()).toEqual(['2 de', '3 pe', '1 pe']);
+});
+
+test('a consent that came while the application was closed shows when the list is opened', async () => {
+  answerWith([toRow(peerID, 'ac', 4)]);
+  getMatchStore().put({userID: peerID, userUUID: `uuid-${peerID}`, matchStatus: 'pe', matchDate: 5, requestorID: 1});
+  await getMatchStore().mountComponent();
+  expect(getMatchStore().find(peerID)?.matchStatus).toBe('ac');
+});
