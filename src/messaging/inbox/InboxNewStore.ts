@@ -11,6 +11,7 @@ import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {writeSoon} from '../../core/storage/writeSoon';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getTabStore} from '../../shell/navigation/TabModel';
 import {getMessageListStore} from '../conversation/MessageList';
 import {createLocalMessageFromServerResponse, type MessageRecord} from '../conversation/MessageRecord';
 import {hideConversation} from './hideConversation';
@@ -78,6 +79,12 @@ export class InboxNewStore {
     return {peerID, peerUUID: peerID > 0 ? getPeerStore(peerID).peerProfile.basic_info.uuid : ''};
   }
 
+  /** Also while a profile or conversation is opened from a card. */
+  get isOpen() {
+    const {selectedTab, inboxSelectedTab} = getTabStore();
+    return selectedTab === 'inbox' && inboxSelectedTab === 'inboxNew';
+  }
+
   get isSkipAvailable() {
     return this.entriesCount > 1 && this.currentEntryID.peerID > 0;
   }
@@ -94,9 +101,12 @@ export class InboxNewStore {
     this.inboxNewisLoading = value;
   }
 
+  /** The card that is being read stays, whatever comes before it. */
   setInboxNewEntries(entries: readonly InboxNewEntry[]) {
+    const {peerID} = this.currentEntryID;
     this.inboxNewEntries = entries;
-    this.chosenIndex = this.currentEntryIndex;
+    const index = this.isOpen ? this.inboxNewOrderedEntries.findIndex(({conversation}) => conversation.userID === peerID) : -1;
+    this.chosenIndex = index < 0 ? this.currentEntryIndex : index;
     writeSoon(this.write);
   }
 

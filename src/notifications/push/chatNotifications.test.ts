@@ -1,6 +1,8 @@
+import {forgetMember} from '../../core/memberStores';
 import {session} from '../../core/session';
 import {getUserInboxNewStore} from '../../messaging/inbox/InboxNewStore';
 import {getUserInboxSidedStore} from '../../messaging/inbox/InboxSidedStore';
+import {getTabStore} from '../../shell/navigation/TabModel';
 import {messageNotification} from './chatNotifications';
 import {getParsedNotification} from './PushNotificationRecord';
 
@@ -18,4 +20,23 @@ test('messages that come while the inbox loads get into it in their order', asyn
   };
   await Promise.all([come('First', '11'), come('Second', '12'), come('Third', '13')]);
   expect(taken).toEqual(['First', 'Second', 'Third']);
+});
+
+test.each([
+  ['stays while it is read', 'inbox', 7],
+  ['gives way to the newest while nobody reads it', 'favorites', 8],
+] as const)('the card of a request %s', async (_case, tab, shown) => {
+  forgetMember();
+  session.setMember({userID: 1, uuid: 'me', gender: 'm'});
+  jest.spyOn(getUserInboxSidedStore(), 'updateConversations').mockResolvedValue(undefined);
+  const requests = getUserInboxNewStore();
+  jest.spyOn(requests, 'fetchInboxNewFromServer').mockResolvedValue(undefined);
+  getTabStore().setSelectedTab(tab);
+  getTabStore().setInboxSelectedTab('inboxNew');
+  for (const senderID of ['7', '8']) {
+    const data = {senderID, conversationID: senderID, messageID: senderID, isNewConversation: '1', type: 'text', message: 'Salam'};
+    const push = getParsedNotification(data, Number(senderID));
+    if (push) await messageNotification(push);
+  }
+  expect(requests.currentEntryID.peerID).toBe(shown);
 });

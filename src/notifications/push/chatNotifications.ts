@@ -56,8 +56,9 @@ const putIntoInbox = (chat: ChatNotificationRecord, {peerUUID, isMine}: Peer, is
   if (sided.conversationExists(message.conversationID)) sided.updateConvLastMessage(message.conversationID, message, isSeen);
   else if (isMine || chat.isNewConversation !== '1') sided.newMessageAdded(message, isSeen, isMine, peerUUID);
   else {
-    getUserInboxNewStore().newMessageAdded(message);
-    getUserInboxNewStore().setCurrentEntryIndex(0);
+    const requests = getUserInboxNewStore();
+    requests.newMessageAdded(message);
+    if (!requests.isOpen) requests.setCurrentEntryIndex(0);
   }
 };
 
