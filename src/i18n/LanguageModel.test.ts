@@ -70,6 +70,25 @@ describe('a signed-in member', () => {
     expect(update).toHaveBeenCalledTimes(sent);
   });
 
+  test('of two choices in a row the server holds the second, however long the first is on its way', async () => {
+    const answers: (() => void)[] = [];
+    const update = jest
+      .spyOn(PrivateAPIAdapter, 'updateUserAppLanguage')
+      .mockImplementation(() => new Promise(resolve => answers.push(() => resolve({status: 'OK'}))));
+    const model = new LanguageModel();
+    const choices = [model.setAppLanguage('FR', false)];
+    await Promise.resolve();
+    choices.push(model.setAppLanguage('TR', false));
+    await new Promise(resolve => setTimeout(resolve));
+    expect(update).toHaveBeenCalledTimes(1);
+    answers[0]?.();
+    await new Promise(resolve => setTimeout(resolve));
+    answers[1]?.();
+    await Promise.all(choices);
+    expect(update.mock.calls.map(([{appLanguage}]) => appLanguage)).toEqual(['FR', 'TR']);
+    expect(MMKVStorageAdapter.cacheCallGetUntoldChoices()).toEqual({});
+  });
+
   test('only a change to or from Arabic turns the screens round', async () => {
     send();
     const keep = jest.spyOn(application, 'keepLanguage');

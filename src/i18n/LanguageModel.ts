@@ -3,6 +3,7 @@ import {TLanguageEnum} from '../config/enumerations';
 import {isLanguage, type Language, languageCodes} from '../config/languages';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {application} from '../core/application';
+import {attempt} from '../core/attempt';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {session} from '../core/session';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
@@ -11,6 +12,23 @@ import {setPageLanguage} from '../platform/view/pageLanguage';
 import {AppTranslations} from './AppTranslations';
 
 const {AR, ENG} = TLanguageEnum;
+
+const getUntoldLanguage = () => MMKVStorageAdapter.cacheCallGetUntoldChoices().language;
+
+const tellNewestChoice = async () => {
+  const appLanguage = getUntoldLanguage();
+  if (!appLanguage || !session.isMember) return;
+  const reply = await PrivateAPIAdapter.updateUserAppLanguage({userID: session.userID, appLanguage});
+  if (reply?.status === 'OK' && getUntoldLanguage() === appLanguage) MMKVStorageAdapter.cacheCallSetUntoldChoices({language: undefined});
+};
+
+let lastCall: Promise<void> = Promise.resolve();
+
+/** One call after the other: an older choice that arrives last would win. */
+const tellServer = () => {
+  lastCall = lastCall.then(() => attempt('UPDATE_APP_LANGUAGE', tellNewestChoice));
+  return lastCall;
+};
 
 /** The language of the application and the direction in which its screens are laid out. */
 export class LanguageModel {
@@ -72,14 +90,11 @@ export class LanguageModel {
 
   /** Keeps a signed-in member's language. What is shown stays. */
   async setAppLanguageOnServerAndAsync({lan}: {lan: TLanguageEnum}) {
-    const {userID, isMember} = session;
-    if (!isMember || !isLanguage(MMKVStorageAdapter.cacheCallGetLanguage())) return;
+    if (!session.isMember || !isLanguage(MMKVStorageAdapter.cacheCallGetLanguage())) return;
     MMKVStorageAdapter.cacheCallSetLanguage(lan);
     MMKVStorageAdapter.cacheCallSetUntoldChoices({language: lan});
     application.keepLanguage(lan);
-    const reply = await PrivateAPIAdapter.updateUserAppLanguage({userID, appLanguage: lan});
-    const isNewest = MMKVStorageAdapter.cacheCallGetUntoldChoices().language === lan;
-    if (reply?.status === 'OK' && isNewest) MMKVStorageAdapter.cacheCallSetUntoldChoices({language: undefined});
+    await tellServer();
   }
 
   /** The language of option lists and country names. */

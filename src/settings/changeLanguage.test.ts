@@ -13,7 +13,11 @@ test.each([
   ['somebody who registers, before the profile is there', '', 'presocial', 'welcome', 'preSocial'],
   ['a visitor', '', '', 'auth', 'welcome'],
 ])('%s goes on at once, however long the server takes', async (_case, state, storedState, currentPage, nextPage) => {
-  const tellServer = jest.spyOn(PrivateAPIAdapter, 'updateUserAppLanguage').mockReturnValue(new Promise(() => {}));
+  let answer = () => {};
+  const slowAnswer = new Promise<undefined>(resolve => {
+    answer = () => resolve(undefined);
+  });
+  const tellServer = jest.spyOn(PrivateAPIAdapter, 'updateUserAppLanguage').mockReturnValue(slowAnswer);
   await getAppLanguageStore().setAppLanguage('ENG', true);
   const personal = getPersonalStore();
   const userID = state ? 1001 : -1;
@@ -25,7 +29,10 @@ test.each([
 
   changeLanguage('AR');
 
-  expect([getAppLanguageStore().appDirection, tellServer.mock.calls]).toEqual(['RTL', state ? [[{userID, appLanguage: 'AR'}]] : []]);
+  expect(getAppLanguageStore().appDirection).toBe('RTL');
   expect(toPage.mock.calls.map(([page]) => page)).toEqual(nextPage ? [nextPage] : []);
   expect(getModalStore().modalsOpened.size).toBe(0);
+  await new Promise(resolve => setTimeout(resolve));
+  expect(tellServer.mock.calls).toEqual(state ? [[{userID, appLanguage: 'AR'}]] : []);
+  answer();
 });
