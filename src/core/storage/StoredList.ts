@@ -22,14 +22,15 @@ export class StoredList {
   }
 
   write(entries: readonly unknown[]) {
-    const earlier = this.pieces;
     const count = Math.ceil(entries.length / PIECE);
-    this.pieces = Array.from({length: count}, (_, index) => entries.slice(index * PIECE, (index + 1) * PIECE));
-    for (const [index, piece] of this.pieces.entries()) {
-      const before = earlier[index];
-      const isSame = before?.length === piece.length && piece.every((entry, place) => entry === before[place]);
-      if (!isSame) getMMKVStorageStore().set(this.getKey(index), {data: piece});
+    for (let index = 0; index < count; index++) {
+      const piece = entries.slice(index * PIECE, (index + 1) * PIECE);
+      const before = this.pieces[index];
+      if (before?.length === piece.length && piece.every((entry, place) => entry === before[place])) continue;
+      getMMKVStorageStore().set(this.getKey(index), {data: piece});
+      this.pieces[index] = piece;
     }
+    this.pieces.length = count;
     for (let index = count; getMMKVStorageStore().get(this.getKey(index)) !== null; index++)
       getMMKVStorageStore().remove(this.getKey(index));
   }

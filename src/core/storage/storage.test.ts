@@ -3,6 +3,7 @@ import {MMKVStorageAdapter} from './MMKVStorageAdapter';
 import {JSONParse, JSONStringify} from './SafeJSON';
 import {StorageKeys} from './StorageKeys';
 import {StoredList} from './StoredList';
+import {writeSoon, writeWaiting} from './writeSoon';
 
 beforeEach(() => getAppCache().clear());
 
@@ -78,4 +79,19 @@ test('a long list is read as it was written, and a new entry writes only the end
   expect(new StoredList('@LIST').read()).toEqual(entries.slice(0, 150));
   list.remove();
   expect(new StoredList('@LIST').read()).toBeNull();
+});
+
+test('what a full phone refuses ends nothing and is written with the next change', () => {
+  const entries = [{id: 1}, {id: 2}];
+  const list = new StoredList('@LIST');
+  const others = jest.fn();
+  jest.spyOn(getMMKVStorageStore(), 'set').mockImplementationOnce(() => {
+    throw new Error('No space left');
+  });
+  writeSoon(() => list.write(entries));
+  writeSoon(others);
+  writeWaiting();
+  expect(others).toHaveBeenCalledTimes(1);
+  list.write(entries);
+  expect(new StoredList('@LIST').read()).toEqual(entries);
 });

@@ -1,4 +1,5 @@
 import {getApplicationState, listenToApplicationState} from '../../platform/system/appState';
+import {attempt} from '../attempt';
 
 const GATHERED_FOR = 1000;
 
@@ -11,7 +12,8 @@ export const writeWaiting = () => {
   timer = undefined;
   const writes = [...waiting];
   waiting.clear();
-  for (const write of writes) write();
+  // A full phone refuses them. The next change writes them again.
+  for (const write of writes) void attempt('WRITE_SOON', write);
 };
 
 /** One write for all changes of a second. Out of sight the application can end at any moment, so nothing waits then. */
