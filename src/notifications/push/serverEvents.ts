@@ -12,7 +12,7 @@ import type {PushNotificationRecord} from './PushNotificationRecord';
 type ServerEvent = {
   /** Brings up to date what the event is about. The banner waits for it. */
   refresh?: (event: PushNotificationRecord) => unknown;
-  /** The tab that lists such events. One that is being looked at counts as seen. */
+  /** The tab that lists such events, which `refresh` brings up to date. One that is being looked at counts as seen. */
   tab?: NotificationTab;
   /** Nothing in the lists of notifications changes with it. */
   isQuiet?: true;
@@ -28,7 +28,14 @@ const setBlocked =
 
 const refreshNotices = () => getGeneralNotificationStore().refreshNewest();
 
-const visit: ServerEvent = {refresh: () => getViewerStore().refreshNewest(), tab: 'viewers'};
+const visit: ServerEvent = {
+  refresh: ({openedFromTray}) => {
+    const isListed = getViewerStore().refreshNewest();
+    // A tap leads to the visitor.
+    return openedFromTray ? undefined : isListed;
+  },
+  tab: 'viewers',
+};
 
 const pictureReview: ServerEvent = {
   refresh: event => Promise.all([refreshAlbum(event), refreshNotices()]),

@@ -25,7 +25,7 @@ export const serverNotification = async (push: PushNotificationRecord) => {
   const {senderID, senderUUID, typeFromSQS, openedFromTray, type, conversationID, external_url} = push;
   const {number} = session;
   const event = Object.hasOwn(serverEvents, typeFromSQS) ? serverEvents[typeFromSQS] : undefined;
-  if (!openedFromTray && !event?.isQuiet) await soon(getNotificationStore().checkIfHasUnseenNotifications(!event), undefined);
+  if (!openedFromTray && !event?.isQuiet) await soon(getNotificationStore().checkIfHasUnseenNotifications(event?.tab), undefined);
   if (session.number !== number) return;
   if (isPositiveNumber(senderID)) getPeerStore(senderID).setUUID(senderUUID);
   if (event?.tab && isLookedAt(event.tab)) void getNotificationStore().setNotificationsSeen(event.tab);

@@ -4,6 +4,7 @@ import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {forgetMember} from '../../core/memberStores';
 import {session} from '../../core/session';
 import {getSettingsStore} from '../../settings/SettingModel';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {getWebViewStore} from '../../shell/popups/WebViewStore';
 import {getNotificationAlertStore} from '../banner/NotificationAlertStore';
 import {getNotificationStore} from '../unseen/NotificationStore';
@@ -56,17 +57,23 @@ test.each([
   expect(banner).toHaveBeenCalledTimes(banners);
 });
 
-test.each([
-  ['VISIT_PROFILE', [1, 0]],
-  ['FAVORITE', [0, 1]],
-  ['CHANGE_USERNAME', [0, 0]],
-  ['SOMETHING_NEWER', [1, 1]],
-])('the event %s asks for visitors and notices %j times', async (typeFromSQS, calls) => {
-  answer({status: 'OK', data: {notifications: [{type: 'profile_visit'}, {type: 'user_favorite'}]}});
-  jest.spyOn(PrivateAPIAdapter, 'getPeerFullData').mockResolvedValue(undefined as never);
-  await serverNotification(push({type: 'otp', typeFromSQS}));
-  const lists = [PrivateAPIAdapter.getViewersUserIDWithHasMore, PrivateAPIAdapter.getNotificationsWithoutUserDataWithHasMore];
-  expect(lists.map(list => jest.mocked(list).mock.calls.length)).toEqual(calls);
+test.each(['VISIT_PROFILE', 'FAVORITE', 'CHANGE_USERNAME', 'SOMETHING_NEWER'])(
+  'the event %s asks once for each list with something new',
+  async typeFromSQS => {
+    answer({status: 'OK', data: {notifications: [{type: 'profile_visit'}, {type: 'user_favorite'}]}});
+    jest.spyOn(PrivateAPIAdapter, 'getPeerFullData').mockResolvedValue(undefined as never);
+    await serverNotification(push({type: 'otp', typeFromSQS}));
+    const lists = [PrivateAPIAdapter.getViewersUserIDWithHasMore, PrivateAPIAdapter.getNotificationsWithoutUserDataWithHasMore];
+    expect(lists.map(list => jest.mocked(list).mock.calls.length)).toEqual([1, 1]);
+  },
+);
+
+test('a visit tapped in the tray opens the profile without waiting for the list of visitors', async () => {
+  jest.spyOn(PrivateAPIAdapter, 'getViewersUserIDWithHasMore').mockReturnValue(new Promise(() => {}));
+  const toPage = jest.spyOn(getNavigationStore(), 'toPage').mockResolvedValue();
+  void serverNotification(push({type: 'viewer', typeFromSQS: 'VISIT_PROFILE', senderID: '7', senderUUID: 'v'}, true));
+  await new Promise(resolve => setTimeout(resolve, 100));
+  expect(toPage.mock.calls).toEqual([['profile', {userID: 7, userUUID: 'v'}]]);
 });
 
 test('marks follow what the server says, and stay when it says nothing', async () => {

@@ -49,8 +49,8 @@ export class NotificationStore {
     return isNotificationTab(tab) && this[flags[tab]];
   }
 
-  /** Also brings the lists with something new up to date, unless who asks knows which one it is. */
-  async checkIfHasUnseenNotifications(refreshesLists = true) {
+  /** Also brings the lists with something new up to date, but for one that the caller sees to. */
+  async checkIfHasUnseenNotifications(caredFor?: NotificationTab) {
     const {number} = session;
     const reply = await PrivateAPIAdapter.hasUnSeenNotificationsNew();
     // Without an answer nothing is known; a refusal says that there is nothing new.
@@ -58,7 +58,8 @@ export class NotificationStore {
     const notifications = reply.data?.notifications;
     const tabs = new Set(Array.isArray(notifications) ? notifications.map(each => getTab(each?.type)) : []);
     this.setUnseen(tabs);
-    for (const [tab, refresh] of refreshes) if (refreshesLists && tabs.has(tab)) await attempt('checkIfHasUnseenNotifications', refresh);
+    const stale = refreshes.filter(([tab]) => tabs.has(tab) && tab !== caredFor);
+    await Promise.all(stale.map(([, refresh]) => attempt('checkIfHasUnseenNotifications', refresh)));
     if (getNavigationStore().currentPage === 'notification') this.shouldSetSeen(getTabStore().notificationSelectedTab);
   }
 
