@@ -30,6 +30,7 @@ export const StorageKeys = {
   USER_ALBUM: (userID: Id) => `@USER_ALBUM_${userID}`,
   IMAGE_DATA: (pictureName: string) => `@IMAGE_DATA_${pictureName}`,
   IS_LOCATION_FROM_GPS: (userID: Id) => `@IS_LOCATION_FROM_GPS_${userID}`,
+  IS_TOWN_FROM_GPS: (userID: Id) => `@IS_TOWN_FROM_GPS_${userID}`,
   IP_LOCATION_DATA: () => '@IP_LOCATION_DATA',
 
   USER_PRESOCIAL_PERSONAL_DATA: () => '@USER_PRESOCIAL_PERSONAL_DATA',

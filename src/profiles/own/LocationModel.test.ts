@@ -86,12 +86,14 @@ describe('by satellite', () => {
     expect(getAppState().shouldBlockAppState).toBe(false);
   });
 
-  test('a member who has not moved sends nothing', async () => {
-    const known = {...getPersonalStore().myProfile.nationality, ...fix, residence_country: 'EG', residence_city: 'Cairo'};
+  test('the town of the network address is looked up again, and then once for a member who does not move', async () => {
+    const known = {...getPersonalStore().myProfile.nationality, ...fix, residence_country: 'EG', residence_city: 'Alexandria'};
     getPersonalStore().editProfileValueInStore('nationality', '', known);
-    const send = jest.spyOn(PrivateAPIAdapter, 'updateUserLocationByGPS');
+    const reply = {status: 'OK', data: {result: {countryCode: 'EG', residenceCity: 'Cairo'}}};
+    const send = jest.spyOn(PrivateAPIAdapter, 'updateUserLocationByGPS').mockResolvedValue(reply);
+    expect(await locate()).toEqual(fix);
     expect(await locate()).toEqual({...fix, cityName: 'Cairo', countryCode: 'EG', countryName: ''});
-    expect(send).not.toHaveBeenCalled();
+    expect(send).toHaveBeenCalledTimes(1);
   });
 
   test('eleven attempts without a fix, none when location services stay off', async () => {

@@ -110,9 +110,11 @@ export class LocationModel {
   }
 
   async handleSetLocationDataFromSocial({latitude, longitude}: Position): Promise<FoundLocation> {
-    const known = getPersonalStore().myProfile.nationality;
+    const {userID, myProfile} = getPersonalStore();
+    const known = myProfile.nationality;
     const hasResidence = isDefinedString(known?.residence_country) && isDefinedString(known?.residence_city);
-    if (hasResidence && latitude === known.latitude && longitude === known.longitude) {
+    const isFound = hasResidence && MMKVStorageAdapter.cacheCallGetIsTownFromGPS(userID);
+    if (isFound && latitude === known.latitude && longitude === known.longitude) {
       return {latitude, longitude, cityName: known.residence_city, countryCode: known.residence_country, countryName: ''};
     }
     return (await this.editResidenceCity({latitude, longitude})) ? {latitude, longitude} : {...NO_LOCATION};
@@ -142,6 +144,7 @@ export class LocationModel {
         latitude,
         longitude,
       });
+      MMKVStorageAdapter.cacheCallSetIsTownFromGPS(store.userID);
       await store.setUserCountryCode(countryCode);
     } catch (error) {
       getCrashlyticsStore().logError(error, 'profile - editResidenceCity', {});
