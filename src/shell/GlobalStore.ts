@@ -29,6 +29,7 @@ export class GlobalStore {
   halvirasPeerUUID = '';
 
   userProfileID = 0;
+  /** Whether another member's profile is open. Nothing reads it. */
   isInProfile = false;
   isInChangeLanguagePage = false;
   onlyForTestingCountryCreatedFrom = '';

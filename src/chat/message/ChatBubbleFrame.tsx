@@ -14,6 +14,7 @@ type Props = {
   children?: ReactNode;
 };
 
+/** Unused: the bubbles take their corners from `getCorners`. */
 export const ChatBubbleFrame = withLiteObserverAndTheme<Props>(function ChatBubbleFrame({theme, isReceived, style, ...box}) {
   const corners = getBottomCorners(isReceived ? 'received' : 'sent', BUBBLE_RADIUS * theme.childX);
   return <FlexBox {...box} style={{...StyleSheet.flatten(style), ...corners}} />;

@@ -1,7 +1,7 @@
 import * as guards from './guards';
 import {checkUserNameValid} from './userNameRule';
 
-/** The checks on a short text that a member typed, under the names that the rest of the application uses. */
+/** Every check on a short text that a member typed. The application calls only `isValidUserName` and `handleTextWithDifferentLanguages`. */
 export const textGuard = {
   checkHasAcceptedLength: guards.checkLengthAcceptedGuard,
   checkHasEmailExists: guards.checkEmailExistsGuard,

@@ -88,7 +88,7 @@ export const chooseQuizAnswers = (questionID: number, answers: QuizQuestionEntry
 /** The fields of the server that hold the answer. */
 export const toProfileFields = (key: BasicAnswerKey, value: string): Record<string, string | number> => {
   const {group, fields} = basicAnswers[key];
-  if (group === 'basic_info') return {[key]: Number(value)};
+  if (group === 'basic_info') return Object.fromEntries(fields.map(field => [field, Number(value)]));
   const values = fields.length > 1 ? value.split('_') : [value];
   return Object.fromEntries(fields.map((field, index) => [field, values[index] ?? '']));
 };
