@@ -151,6 +151,22 @@ test('lifting a block opens the profile', async ({page, server}) => {
   await expect(page.getByText('More about me')).toBeVisible();
 });
 
+test('whoever blocks a member in the chat finds the page before their profile on the way back, without a question', async ({
+  page,
+  server,
+}) => {
+  await start(page, server, YUSUF);
+  await page.getByText('Maryam', {exact: true}).first().click();
+  await button(page, 'Chat').first().click();
+  await button(page, 'Report').click();
+  await button(page, 'Block').click();
+  await expect(page.getByText('You blocked this user')).toBeVisible();
+  await button(page, 'Back').last().click();
+  await expect(page.getByRole('tab').first()).toBeVisible();
+  await page.clock.runFor(3000);
+  await expect(page.getByText('Unblock this user first to visit their profile')).toHaveCount(0);
+});
+
 test('one who is banned can be read about, not written to', async ({page, server}) => {
   await start(page, server, YUSUF);
   await server.control('member', {userID: MARYAM, profile: {status: 'banned'}});

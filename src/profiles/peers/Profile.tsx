@@ -1,7 +1,8 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback} from 'react';
+import {useCallback, useRef} from 'react';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {session} from '../../core/session';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {PageHeader} from '../../shell/navigation/PageHeader';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 import {FlexBox} from '../../ui/layout/FlexBox';
@@ -66,7 +67,14 @@ export const PeerProfile = (peer: Peer) => <QuizAnswersList userID={peer.userID}
 /** The page of another member. */
 export const Profile = withLiteObserverAndTheme<{route: {params: Peer}}>(function Profile({theme, route}) {
   const {userID, userUUID} = route.params;
-  useFocusEffect(useCallback(() => void loadProfile({userID, userUUID}), [userID, userUUID]));
+  const isReturn = useRef(false);
+  const onFocus = useCallback(() => {
+    // Whoever has blocked the peer on a later page knows why this one closes.
+    if (isReturn.current && getPeerStore(userID).getIsPeerBlocked) void getNavigationStore().toPrevPage();
+    else void loadProfile({userID, userUUID});
+    isReturn.current = true;
+  }, [userID, userUUID]);
+  useFocusEffect(onFocus);
   const {hideProfile, isProfileReady, isQuizReady, profileVisible, peerProfile} = getPeerStore(userID);
   const isReady = isProfileReady && isQuizReady;
   const header = <PageHeader title="PROFILE" />;
