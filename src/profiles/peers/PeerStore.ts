@@ -5,7 +5,7 @@ import {defaultProfileData, getUserProfileData, type ProfileRecord} from '../../
 import type {QuizMap, QuizQuestionEntry} from '../../core/records/quizMap';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {TimeHelpers} from '../../i18n/time/TimeHelpers';
-import {getConsentingPeers} from './consentingPeers';
+import {getKnownPeers} from './consentingPeers';
 import {getPeerFullProfile, getPeerMiniProfile} from './loadPeer';
 import {getMatchStatusActions, getMatchStatusState} from './matchStatus';
 import {getWorkAndEducation} from './workAndEducation';
@@ -79,6 +79,11 @@ export class PeerStore {
     return this.getIsPeerBlocked || this.getIsUserBlocked;
   }
 
+  /** Both can end without this run hearing of it. */
+  get isOutOfReach() {
+    return this.getIsUserBlocked || !this.isPeerActive;
+  }
+
   get matchStatus() {
     return getMatchStatusState(this.peerID).matchStatus;
   }
@@ -99,6 +104,7 @@ export class PeerStore {
 
   setAlreadyGotFromServer(value: boolean) {
     this.alreadyGotFromServer = value;
+    getKnownPeers().add(this.peerID);
   }
 
   setPeerStatus(status: string) {
@@ -122,8 +128,6 @@ export class PeerStore {
   }
 
   updateLocalStatus(status: string) {
-    if (status === 'relation_accept') getConsentingPeers().add(this.peerID);
-    else getConsentingPeers().delete(this.peerID);
     getMatchStatusActions(getMatchStatusState(this.peerID)).setMatchStatus(status);
   }
 

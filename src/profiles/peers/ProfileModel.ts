@@ -1,4 +1,5 @@
 import {handleErrorBlock} from '../../messaging/blocks/handleErrorBlock';
+import {getGlobalStore} from '../../shell/GlobalStore';
 import {isPageOf} from '../../shell/navigation/container';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {openErrorPopUp, openRefusalPopUp} from '../../shell/popups/notices';
@@ -8,15 +9,15 @@ import {getPeerStore} from './PeerStore';
 /** The gate before another member's profile and before a request to reveal the pictures. */
 export class ProfileModel {
   /** Opens the profile, or tells why not. One who isn't active has no profile to open. */
-  handleVisitProfile = (peerID: number, peerUUID: string) => {
-    const {getIsPeerBlocked, getIsUserBlocked, isPeerActive} = getPeerStore(peerID);
+  handleVisitProfile = async (peerID: number, peerUUID: string) => {
+    const peer = getPeerStore(peerID);
+    peer.setUUID(peerUUID);
+    if (peer.isOutOfReach) await getGlobalStore().coverWhile(peer.getMiniPeerProfileAnew);
+    const {getIsPeerBlocked, getIsUserBlocked, isPeerActive} = peer;
     const refuse = (errorCode: string) => handleErrorBlock({errorCode, peerID, peerUUID});
     if (getIsPeerBlocked) refuse(isPeerActive ? 'USER_BLOCKED_PEER_ON_VIEW_PROFILE' : 'USER_BLOCKED_PEER_ON_VIEW_DEACTIVATED_PROFILE');
     else if (getIsUserBlocked) refuse('PEER_BLOCKED_USER_ON_VIEW_PROFILE');
-    else if (isPeerActive) {
-      getPeerStore(peerID).setUUID(peerUUID);
-      void getNavigationStore().toPage('profile', {userID: peerID, userUUID: peerUUID}, false);
-    }
+    else if (isPeerActive) void getNavigationStore().toPage('profile', {userID: peerID, userUUID: peerUUID}, false);
   };
 
   /** A profile that can't be shown closes with the album over it, unless the member has already gone elsewhere. */

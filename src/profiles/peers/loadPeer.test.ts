@@ -5,6 +5,7 @@ import {getUserProfileData} from '../../core/records/ProfileRecord';
 import {session} from '../../core/session';
 import {getMMKVStorageStore} from '../../core/storage/AppCache';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {getAlbumStore} from '../album/AlbumStore';
 import {useAlbum} from '../album/useAlbum';
 import {checkConsents} from './consentingPeers';
@@ -124,6 +125,34 @@ test('whoever returns asks again about those whose clear pictures are drawn, and
   expect([ask.mock.calls.length, album.isClear]).toEqual([1, false]);
   await draw(gone);
   expect([ask.mock.calls.length, earlier.album.isClear]).toEqual([2, false]);
+});
+
+test.each([
+  ['had blocked the member', {status: 'ERROR', errorCode: 'PEER_BLOCKED_USER_ON_VIEW_PROFILE'}, {blocked: {is_user_blocked: true}}],
+  ['was hidden', whole({gender: null, status: 'hidden'}), {status: 'hidden'}],
+])('one who %s is asked about again at the next press and the next return', async (_case, refusal, state) => {
+  const known = {username: 'Maryam', app_language: 'ENG', match_status: 'none'};
+  const open = jest.spyOn(getNavigationStore(), 'toPage').mockResolvedValue();
+  const peer = newPeer();
+  const {uuid} = peer.peerProfile.basic_info;
+  const refuse = async () => {
+    answer(refusal);
+    await peer.getFullPeerProfile(true);
+    answer(whole({...known, ...state}));
+    await getProfileStore().handleVisitProfile(peer.peerID, uuid);
+    expect([peer.isOutOfReach, open.mock.calls.length]).toEqual([true, 0]);
+  };
+  await refuse();
+  answer(whole(known));
+  await getProfileStore().handleVisitProfile(peer.peerID, uuid);
+  expect(open).toHaveBeenCalledTimes(1);
+
+  open.mockClear();
+  await refuse();
+  answer(whole(known));
+  checkConsents();
+  await peer.getMiniPeerProfile();
+  expect(peer.isOutOfReach).toBe(false);
 });
 
 test('the hundredth peer on the phone sends the first ten away', () => {
