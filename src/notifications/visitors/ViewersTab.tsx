@@ -8,7 +8,7 @@ import {getViewerStore, type ViewerEntry} from './ViewerStore';
 const ViewerCard = withLiteObserver<ViewerEntry>(function ViewerCard({userID, lastViewedOn, viewCount}) {
   return (
     <PeerCard userID={userID} time={Number(lastViewedOn)}>
-      <PeerCardLine text={`(${viewCount}) ${AppTranslations.get('VISIT_YOUR_PROFILE')}`} color="PURPLE" icon="EYE_ALT" />
+      <PeerCardLine text={`${AppTranslations.get('VISIT_YOUR_PROFILE')} (${viewCount})`} color="PURPLE" icon="EYE_ALT" />
     </PeerCard>
   );
 });

@@ -3,6 +3,10 @@ import {FlexBox} from '../../ui/layout/FlexBox';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 
+const HEIGHT = 6;
+const GAP = 2.8;
+export const SECTION_TITLE_HEIGHT = HEIGHT + GAP;
+
 /** Names a block of a profile, at the start of a line of its own. */
 export const SectionTitle = withLiteObserverAndTheme<{isInCard?: boolean; children: ReactNode}>(function SectionTitle({
   theme,
@@ -10,7 +14,7 @@ export const SectionTitle = withLiteObserverAndTheme<{isInCard?: boolean; childr
   children,
 }) {
   const {unitX, unitY, newHvColors} = theme;
-  const row = {width: (isInCard ? 90 : 99) * unitX, height: 6 * unitY, marginBottom: 2.8 * unitY, justifyContent: 'flex-end'} as const;
+  const row = {width: (isInCard ? 90 : 99) * unitX, height: HEIGHT * unitY, marginBottom: GAP * unitY, justifyContent: 'flex-end'} as const;
   return (
     <FlexBox fDirection="row" fAlign="center" style={row}>
       <ThemedText fontSize={4.4} fontFamily="MEDIUM" color={newHvColors.PURPLE} numberOfLines={1}>

@@ -2,10 +2,10 @@ import {ScrollView, View, type ViewStyle} from 'react-native';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {getReadingDirection} from '../../ui/theme/direction';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {SectionTitle} from '../header/SectionTitle';
+import {SECTION_TITLE_HEIGHT, SectionTitle} from '../header/SectionTitle';
 import {getShownGender} from './answerTexts';
 import type {AttributeType} from './attributes';
-import {QuizAnswerChip} from './QuizAnswerChip';
+import {getChipRowHeight, QuizAnswerChip} from './QuizAnswerChip';
 
 const order: AttributeType[] = [
   'RELIGION',
@@ -51,8 +51,11 @@ export const ProfileQuizSummary = withLiteObserverAndTheme<Props>(function Profi
     </View>
   );
   if (isMatches || isInFullProfilePage) return content;
+  const title = SECTION_TITLE_HEIGHT * unitY;
+  const row = getChipRowHeight(theme);
+  const height = title + Math.round((23 * unitY - title) / row) * row;
   return (
-    <ScrollView key={userID} nestedScrollEnabled style={{width: 90 * unitX, height: 23 * unitY, flexGrow: 0}}>
+    <ScrollView key={userID} nestedScrollEnabled style={{width: 90 * unitX, height, flexGrow: 0}}>
       {content}
     </ScrollView>
   );

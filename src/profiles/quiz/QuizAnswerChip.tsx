@@ -4,6 +4,7 @@ import {ThemedText} from '../../ui/layout/ThemedText';
 import {Vt7Image} from '../../ui/pictures/Vt7Image';
 import {type ImageName, vt7Images} from '../../ui/pictures/vt7Images';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
+import type {ThemeData} from '../../ui/theme/ThemeData';
 import {type AttributeType, getUserQuizCardsData} from './attributes';
 
 const chips: Record<AttributeType, {picture: ImageName; isMeasure?: boolean}> = {
@@ -19,6 +20,10 @@ const chips: Record<AttributeType, {picture: ImageName; isMeasure?: boolean}> = 
   TRIBE: {picture: 'QuizAnswerIconTribesman'},
   EDUCATION: {picture: 'CardQuizAnswerIconGraduationCap'},
 };
+
+const HEIGHT = 7.2;
+const GAP = 1.1;
+export const getChipRowHeight = ({childX, childY}: ThemeData) => HEIGHT * childY + GAP * childX;
 
 type Props = {
   type: AttributeType;
@@ -43,10 +48,10 @@ export const QuizAnswerChip = withLiteObserverAndTheme<Props>(function QuizAnswe
   const {value, isAnswered} = getUserQuizCardsData(userID, gender, type, myProfile);
   if (!isMeasure && !(isAnswered && value)) return null;
   const pill = {
-    height: 7.2 * childY,
+    height: HEIGHT * childY,
     borderRadius: (isMeasure ? 13 : 6) * childX,
     paddingHorizontal: (isMeasure ? 2 : 2.2) * childX,
-    marginBottom: 1.1 * childX,
+    marginBottom: GAP * childX,
     [getAppLanguageStore().appDirection === 'LTR' ? 'marginRight' : 'marginLeft']: 2.2 * childX,
     borderWidth: 1,
     borderColor: newHvColors.LIGHT_PURPLE,
