@@ -122,7 +122,8 @@ const config: ExpoConfig = {
     ],
     ['react-native-google-mobile-ads', {androidAppId: settings.ADMOB_APP_ID_ANDROID, iosAppId: settings.ADMOB_APP_ID_IOS}],
   ],
-  extra: {settings},
+  // There is no router. Unless told of another folder, Expo names src/app as its root at every start.
+  extra: {settings, router: {root: 'app'}},
 };
 
 export default withNativeProjects(config);
