@@ -100,6 +100,21 @@ export const onStateChangeSocial = async ({isActive}: {isActive: boolean}) => {
   await appStateApplication({isActive});
 };
 
+/** As on a return, though nobody has been away: what plays or is being written goes on. */
+export const onReconnect = async () => {
+  if (getAppState().currentAppState !== 'active' || getUserDataFromMMKV()?.userState !== 'social') return;
+  const {conversationPeerID} = getGlobalStore();
+  const list = conversationPeerID === 0 ? undefined : getMessageListStore(conversationPeerID);
+  for (const chat of [list, getOpenConversation()]) chat?.history.expectMissed();
+  await Promise.allSettled([list?.mountComponent(), ...refreshChats()]);
+};
+
+const refreshChats = () => [
+  getUserInboxSidedStore().updateConversations(),
+  getUserInboxNewStore().fetchInboxNewFromServer(false),
+  getUserHalvirasInboxStore().init(),
+];
+
 /** The open conversation looks again on a return. While the member is away, nothing seems to be typed. */
 const appStateMessageList = async ({isActive}: {isActive: boolean}) => {
   const {conversationPeerID} = getGlobalStore();
@@ -108,24 +123,23 @@ const appStateMessageList = async ({isActive}: {isActive: boolean}) => {
   if (!isActive) return list.draft.killIsTyping();
   VoiceAudioHelper.stopAllRecordings();
   // Not every push message is heard in the background, and what is seen here counts as read.
-  list.expectMissedMessages();
+  list.history.expectMissed();
   await list.mountComponent();
 };
 
 const appStateMatchmaker = async ({isActive}: {isActive: boolean}) => {
   const conversation = getOpenConversation();
   if (!conversation) return;
-  if (isActive) await conversation.mountConversation(conversation.peerID);
-  else getMatchmakerChatStore(conversation.place).draft.killIsTyping();
+  if (!isActive) return getMatchmakerChatStore(conversation.place).draft.killIsTyping();
+  conversation.history.expectMissed();
+  await conversation.mountConversation(conversation.peerID);
 };
 
 const appStateApplication = async ({isActive}: {isActive: boolean}) => {
   if (!isActive) return;
   await Promise.allSettled([
     getPersonalStore().hasMyProfile(),
-    getUserInboxSidedStore().updateConversations(),
-    getUserInboxNewStore().fetchInboxNewFromServer(false),
-    getUserHalvirasInboxStore().init(),
+    ...refreshChats(),
     getPersonalStore().updateUserLogin(),
     getUpdateVersionStore().handleAppVersionFromMysql(),
     getNotificationStore().checkIfHasUnseenNotifications(),

@@ -1,17 +1,14 @@
 import {makeAutoObservable} from 'mobx';
 import {getAuthStore} from '../../accounts/AuthStore';
+import {sendFile} from '../../chat/history/sendFile';
+import type {Unsent} from '../../chat/history/UnsentMessages';
 import {MessageDraft} from '../../chat/input/MessageDraft';
-import {getUnsentMessages} from '../../chat/input/UnsentMessages';
 import {getAttachment} from '../../chat/message/getAttachment';
-import {VoiceAudioHelper} from '../../chat/voice/VoiceAudioHelper';
-import {sendOnce} from '../../core/api/sendOnce';
 import {attempt} from '../../core/attempt';
 import {CommonHelpers} from '../../core/CommonHelpers';
-import {readFile} from '../../core/localFiles';
 import {memberStoreByKey} from '../../core/memberStores';
 import {getTypingStoreHalviras} from '../../core/realtime/TypingStoreHalviras';
 import {session} from '../../core/session';
-import {TimeHelpers} from '../../i18n/time/TimeHelpers';
 import {offerToTryAgain} from '../../shell/popups/notices';
 import {getConversationContainerStore} from '../../ui/keyboard/ConversationContainerStore';
 import {getUserHalvirasInboxStore} from '../inbox/HalvirasInboxStore';
@@ -20,26 +17,17 @@ import {type ConversationPlace, getHalvirasConversationContainerKey, kinds} from
 import {getHalvirasLocalMessage, type MatchmakerMessage, type MatchmakerMessageType} from './MatchmakerMessage';
 import {getHalvirasVoiceNoteStore} from './messageModels';
 
-type Kind = (typeof kinds)[keyof typeof kinds];
-type Sent = ReturnType<Kind['send']>;
-
-/** What each type sends for the text, code or file. */
-const senders: Record<MatchmakerMessageType, (place: ConversationPlace, content: string, duration: number) => Sent> = {
-  text: (place, message) => kinds[place.halvirasType].send(place, {message, type: 'text'}),
-  sticker: (place, message) => kinds[place.halvirasType].send(place, {message, type: 'sticker'}),
-  picture: async (place, path) => {
-    const attachment = await readFile(path);
-    if (!attachment) throw new Error('The picture can not be read');
-    return kinds[place.halvirasType].send(place, {attachment, duration: 0, type: 'picture'});
-  },
-  voice: async (place, fileName, duration) => {
-    const attachment = await VoiceAudioHelper.getVoiceFile(fileName);
-    const reply = await kinds[place.halvirasType].send(place, {attachment, duration, type: 'voice'});
-    // Under the server's name too, which the message has from the next start on.
-    const stored = getAttachment(reply?.data?.attachmentPathRemote);
-    if (stored) void VoiceAudioHelper.downloadVoiceFile(stored);
-    return reply;
-  },
+/** The text, a sticker's code, a picture's path or the name of a recording. */
+const callServer = (place: ConversationPlace, type: MatchmakerMessageType, content: string, duration: number) => {
+  const {send} = kinds[place.halvirasType];
+  return type === 'text' || type === 'sticker'
+    ? send(place, {message: content, type})
+    : sendFile(
+        type,
+        content,
+        attachment => send(place, {attachment, duration, type}),
+        reply => reply?.data?.attachmentPathRemote,
+      );
 };
 
 const refusals: Record<string, (place: ConversationPlace) => void> = {
@@ -78,47 +66,28 @@ export class HalvirasChatStore {
     return this.send('picture', path);
   }
 
-  /** What was on its way when the application was closed. */
-  giveBackUnsent() {
-    const {ownMessages, containerKey} = getMatchmakerConversation(this.place);
-    getUnsentMessages(containerKey).giveBack(ownMessages, this.draft, this.sendAgain);
-  }
-
-  private sendAgain({type, message, voiceDuration}: Pick<MatchmakerMessage, 'type' | 'message' | 'voiceDuration'>) {
+  sendAgain({type, message, voiceDuration}: Unsent) {
     void this.send(type as MatchmakerMessageType, getAttachment(message) || message, voiceDuration);
   }
 
   /** Ends with the message sent, or drawn as one that wasn't and in the member's hands again. */
   private async send(type: MatchmakerMessageType, content: string, seconds = 0) {
     const {place} = this;
-    const {number} = session;
-    const conversation = getMatchmakerConversation(place);
-    const unsent = getUnsentMessages(conversation.containerKey);
-    const echo = getHalvirasLocalMessage({...place, peerID: -1}, type, content, seconds, this.getFreeTime());
+    const {history} = getMatchmakerConversation(place);
+    const echo = getHalvirasLocalMessage({...place, peerID: -1}, type, content, seconds, history.getFreeTime());
     // Before it is drawn: it would offer to play for a moment.
     const endUpload = type === 'voice' ? await showUpload(echo) : undefined;
     this.resetChatScreen(type === 'text');
-    conversation.removeFailed(type);
-    unsent.add(echo, conversation.ownMessages);
-    conversation.addOrUpdateEntry(echo);
-    const {answer: reply, arrived} = await sendOnce(
-      async () => {
-        const answer = await attempt('sendHalvirasMessageToServer', () => senders[type](place, content, seconds));
-        return answer?.status ? answer : undefined;
-      },
-      () => unsent.look(echo, conversation.loadOwnMessages),
-      unsent.isSentAgain(echo),
-    );
-    // Another member may use this phone by now.
-    if (session.number !== number) return;
+    const result = await history.send(echo, async () => {
+      const reply = await attempt('sendHalvirasMessageToServer', () => callServer(place, type, content, seconds));
+      if (reply?.status === 'OK') return {sent: {messageID: reply.data?.messageID ?? echo.messageID}};
+      return reply?.status ? {errorCode: reply.errorCode ?? ''} : undefined;
+    });
+    // Another member uses this phone by now.
+    if (!result) return;
     endUpload?.();
-    const isSent = reply?.status === 'OK' || arrived !== undefined;
-    const messageID = reply?.data?.messageID ?? arrived?.messageID ?? echo.messageID;
-    const sent = echo.with({messageID, status: isSent ? 'success' : 'error'});
-    unsent.remove(echo, isSent ? messageID : undefined);
-    conversation.addOrUpdateEntry(sent);
-    if (isSent) getUserHalvirasInboxStore().updateHalvirasInboxOnSendMessage(sent);
-    else this.handBack(echo, reply?.errorCode);
+    if (result.sent) getUserHalvirasInboxStore().updateHalvirasInboxOnSendMessage(result.sent);
+    else this.handBack(echo, result.errorCode);
   }
 
   private handBack(echo: MatchmakerMessage, errorCode = '') {
@@ -128,12 +97,6 @@ export class HalvirasChatStore {
     else if (echo.type === 'text') this.draft.putBack(echo);
     else if (!refuse) offerToTryAgain(() => this.sendAgain(echo));
     refuse?.(this.place);
-  }
-
-  /** After all that is there: a slow server's clock seems to be late, and two sent in one moment are still two. */
-  private getFreeTime() {
-    const {messages} = getMatchmakerConversation(this.place);
-    return Math.max(TimeHelpers.getCurrentServerTimeFromOffset(), ...messages.map(({createdOn}) => createdOn + 1));
   }
 
   private writeTyping(isTyping: boolean) {

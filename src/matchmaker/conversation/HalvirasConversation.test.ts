@@ -8,7 +8,6 @@ import {getMatchmakerChatStore} from './HalvirasChatStore';
 import {getMatchmakerConversation} from './HalvirasConversation';
 import type {ConversationPlace, ServerRow} from './kinds';
 import {MatchmakerMessage} from './MatchmakerMessage';
-import {orderByID} from './messageOrder';
 
 const SHE = 'matchmaker';
 const own: ConversationPlace = {halvirasType: '101C', halviraUUID: SHE, peerUUID: ''};
@@ -44,7 +43,7 @@ test('a failed load is made up for, and what came meanwhile stays', async () => 
   const calls = serve({}, ok(row(1), row(2)));
   const conversation = getMatchmakerConversation(own);
   await conversation.getMessages();
-  expect([conversation.isReady, conversation.isLoaded]).toEqual([true, false]);
+  expect([conversation.isReady, conversation.history.isLoaded]).toEqual([true, false]);
   const loading = conversation.getMessages();
   conversation.addMessageOnNotification(new MatchmakerMessage({...own, messageID: 3, message: 'pushed', createdOn: 3}));
   await loading;
@@ -56,7 +55,7 @@ test('a failed load is made up for, and what came meanwhile stays', async () => 
 test('a garbled answer is none', async () => {
   serve({status: 'OK', data: [null]});
   await getMatchmakerConversation(own).getMessages();
-  expect(getMatchmakerConversation(own).isLoaded).toBe(false);
+  expect(getMatchmakerConversation(own).history.isLoaded).toBe(false);
   jest.spyOn(PrivateAPIAdapter, 'getActiveHalviras').mockResolvedValue({status: 'OK', data: [null]} as never);
   await getMatchmakerServicesStore()
     .getActiveHalviras()
@@ -67,7 +66,7 @@ test('a garbled answer is none', async () => {
 test('a conversation asks again for what only the inbox knows of', async () => {
   const calls = serve(ok(row(1)), ok(row(1), row(2)));
   await getMatchmakerConversation(own).getMessages();
-  const lastMessage = {senderUUID: SHE, message: 'text 2', type: 'text', isSeen: 0, createdOn: 2, voiceDuration: 0};
+  const lastMessage = {messageID: 2, senderUUID: SHE, message: 'text 2', type: 'text', isSeen: 0, createdOn: 2, voiceDuration: 0};
   getUserHalvirasInboxStore().addOneOOneCConversation({halviraUUID: SHE, conversationID: '1'});
   getUserHalvirasInboxStore().change(own, {lastMessage});
   await getMatchmakerConversation(own).getMessages();
@@ -84,18 +83,6 @@ test('a conversation on screen is read, whatever the inbox had counted before', 
   await getMatchmakerConversation(own).mountConversation();
   await inbox.init();
   expect(inbox.inboxUnreadCount).toBe(0);
-});
-
-test('what could not be sent keeps its place', () => {
-  const message = (messageID: number, createdOn: number, status = 'success') => new MatchmakerMessage({messageID, createdOn, status});
-  const ordered = orderByID([
-    message(1, 10),
-    message(900, 15, 'error'),
-    message(2, 20),
-    message(901, 16, 'error'),
-    message(902, 5, 'loading'),
-  ]);
-  expect(ordered.map(({messageID}) => messageID)).toEqual([2, 901, 900, 1, 902]);
 });
 
 const own7 = row(7, {senderUUID: 'me', message: 'Hello', createdOn: Date.now()});
@@ -128,7 +115,8 @@ test.each([
 });
 
 test('of two alike sent at once, the one that did not arrive is sent again', async () => {
-  serve(ok(), ok({...own7, message: 'a', messageType: 'sticker'}));
+  const arrived = ok({...own7, message: 'a', messageType: 'sticker'});
+  serve(ok(), arrived, arrived);
   const send = jest.spyOn(PrivateAPIAdapter, 'sendOneOOneCMsg').mockResolvedValue({status: 'OK', data: {messageID: 8}});
   send.mockResolvedValueOnce({}).mockResolvedValueOnce({});
   await getMatchmakerConversation(own).mountConversation();
@@ -153,6 +141,7 @@ test.each([
 });
 
 test('a message that is seen before the answer to its sending stays one', async () => {
+  getUserHalvirasInboxStore().addOneOOneCConversation({halviraUUID: SHE, conversationID: '1'});
   let answer = (_reply: object) => {};
   jest.spyOn(PrivateAPIAdapter, 'sendOneOOneCMsg').mockReturnValue(new Promise(resolve => (answer = resolve)) as never);
   const sending = getMatchmakerChatStore(own).onSendStickerMessage('a');
@@ -160,6 +149,40 @@ test('a message that is seen before the answer to its sending stays one', async 
   answer({status: 'OK', data: {messageID: 7}});
   await sending;
   expect(getMatchmakerConversation(own).messages).toMatchObject([{messageID: 7, isSeen: 1, status: 'success'}]);
+  expect(getUserHalvirasInboxStore().hiredConversation?.lastMessage).toMatchObject({messageID: 7, isSeen: 1});
+});
+
+test('a text that failed stays in sight when the member leaves and sends something else', async () => {
+  serve(ok());
+  const send = jest.spyOn(PrivateAPIAdapter, 'sendOneOOneCMsg').mockResolvedValue({status: 'ERROR'});
+  await getMatchmakerConversation(own).mountConversation();
+  const write = (text: string) => {
+    getMatchmakerChatStore(own).draft.setTypedMessage(text);
+    return getMatchmakerChatStore(own).onSendTextMessage();
+  };
+  await write('Hello');
+  getMatchmakerConversation(own).unmountConversation();
+  send.mockResolvedValue({status: 'OK', data: {messageID: 7}});
+  await write('Salam');
+  expect(read().sort()).toEqual(['Hello error', 'Salam success']);
+});
+
+test('a late push message does not hide a later one that never came', async () => {
+  serve(ok(row(1)), ok(row(1), row(2), row(3)));
+  const seen = jest.spyOn(PrivateAPIAdapter, 'setOneOOneCMessagesSeen').mockClear();
+  await getMatchmakerConversation(own).getMessages();
+  const inbox = getUserHalvirasInboxStore();
+  const entry = {conversationID: '1', halviraUUID: SHE, unreadMessages: 2, lastMessage: row(3)};
+  jest.spyOn(PrivateAPIAdapter, 'getOneOOneCUserConversations').mockResolvedValue({status: 'OK', data: [entry]} as never);
+  for (const name of ['getOneOOneMUserConversations', 'getOneOTwoConversations'] as const)
+    jest.spyOn(PrivateAPIAdapter, name).mockResolvedValue({status: 'OK', data: []});
+  await inbox.init();
+  const late = {messageID: 2, senderUUID: SHE, message: 'text 2', type: 'text', isSeen: 1, createdOn: Date.now(), voiceDuration: 0};
+  await inbox.handleConversationFromNotification({...own, peerID: -1, conversationID: '1'}, late);
+  getMatchmakerConversation(own).addMessageOnNotification(new MatchmakerMessage({...own, ...late}));
+  expect([inbox.hiredConversation?.unreadMessages, seen.mock.calls.length]).toEqual([2, 0]);
+  await getMatchmakerConversation(own).mountConversation();
+  expect([read(), seen.mock.calls.length]).toEqual([['text 3 success', 'text 2 success', 'text 1 success'], 1]);
 });
 
 test('a recording that ends with the page still goes to its conversation', async () => {

@@ -1,8 +1,8 @@
 import {makeAutoObservable, observableRef} from 'mobx';
+import {ChatHistory} from '../../chat/history/ChatHistory';
 import {VoiceAudioHelper} from '../../chat/voice/VoiceAudioHelper';
 import type {APIResponse} from '../../core/api/APIPost';
 import {sendOnce} from '../../core/api/sendOnce';
-import {attempt} from '../../core/attempt';
 import {isPositiveNumber} from '../../core/checks';
 import {memberStoreByKey} from '../../core/memberStores';
 import {soon} from '../../core/soon';
@@ -25,26 +25,19 @@ const getOpenPlace = (): ConversationPlace | undefined => {
 
 /** The messages of one conversation, whether or not it is open. */
 export class HalvirasConversation {
-  /** In the order they came. Replaced whole at every change. */
-  messages: readonly MatchmakerMessage[] = [];
+  readonly history: ChatHistory<MatchmakerMessage>;
   /** There is something to read, or nothing to wait for. */
   isReady = false;
-  /** The server has said which messages there are. */
-  isLoaded = false;
   /** Automated messages whose answers are on their way. */
   answering: readonly number[] = [];
   /** The member is leaving or deleting it. */
   isEnding = false;
   /** The third one's number, where there are three. */
   peerID = -1;
-  private loading: Promise<boolean> | undefined;
 
   constructor(readonly place: ConversationPlace) {
-    makeAutoObservable<HalvirasConversation, 'loading'>(
-      this,
-      {place: false, messages: observableRef, answering: observableRef, loading: false},
-      {autoBind: true},
-    );
+    this.history = new ChatHistory({name: this.containerKey, fetchPage: () => this.fetchMessages(), keepsFailed: true});
+    makeAutoObservable(this, {place: false, history: false, answering: observableRef}, {autoBind: true});
   }
 
   get kind() {
@@ -56,12 +49,12 @@ export class HalvirasConversation {
   }
 
   /** Newest first. */
-  get orderedMessages() {
-    return this.kind.order(this.messages);
+  get messages() {
+    return this.history.messages;
   }
 
-  get ownMessages() {
-    return this.messages.filter(({isSentMessage}) => isSentMessage);
+  get orderedMessages() {
+    return this.messages;
   }
 
   get foot() {
@@ -78,12 +71,12 @@ export class HalvirasConversation {
     const {halviraUUID, peerUUID} = this.place;
     getKeyBoardStore().hideKeyboard();
     getGlobalStore().setHalvirasConversationParameters(this.place);
-    this.setPeerID(peerID);
+    this.set({peerID});
     if (isPositiveNumber(peerID)) {
       getPeerStore(peerID).setUUID(peerUUID);
       void getPeerStore(peerID).getPeerUsername();
     }
-    await Promise.all([this.showMessages(), getMatchmakerServicesStore().getHalviraIfDoesntExist(halviraUUID), this.setConversationSeen()]);
+    await Promise.all([this.showMessages(), getMatchmakerServicesStore().getHalviraIfDoesntExist(halviraUUID)]);
   }
 
   /** Another conversation may have come into view already. */
@@ -98,22 +91,19 @@ export class HalvirasConversation {
 
   /** Asks the server once, and again for what no push has brought. Resolves to whether it asked. */
   async getMessages() {
-    if (this.isLoaded && !this.hasMissedMessages) return false;
-    this.loading ??= this.load().finally(() => {
-      this.loading = undefined;
-    });
-    return this.loading;
-  }
-
-  /** Messages came that no push brought: whoever opens or reads it asks the server again. */
-  expectMissedMessages() {
-    this.isLoaded = false;
+    this.history.expect(getUserHalvirasInboxStore().getConversation(this.place)?.lastMessage.messageID ?? 0);
+    if (this.history.isLoaded) return false;
+    if (this.messages.length === 0) this.set({isReady: false});
+    await this.history.load();
+    this.set({isReady: true});
+    return true;
   }
 
   /** While it is open: the inbox may know more, or count as unread what has just been read. */
   async catchUp() {
+    const hasAsked = await this.getMessages();
     const {unreadMessages = 0} = getUserHalvirasInboxStore().getConversation(this.place) ?? {};
-    if ((await this.getMessages()) || unreadMessages > 0) await this.setConversationSeen();
+    if (this.history.isLoaded && (hasAsked || unreadMessages > 0)) await this.setConversationSeen();
   }
 
   async setConversationSeen() {
@@ -122,56 +112,36 @@ export class HalvirasConversation {
   }
 
   setSentMessagesSeen() {
-    const isNew = ({isSentMessage, isSeen}: MatchmakerMessage) => isSentMessage && isSeen !== 1;
-    if (this.messages.some(isNew)) this.setMessages(this.messages.map(each => (isNew(each) ? each.with({isSeen: 1}) : each)));
+    this.history.setSentSeen();
   }
 
   addMessageOnNotification(message: MatchmakerMessage) {
     this.addOrUpdateEntry(message);
-    if (this.kind.isSeenWhenAnswered) this.setSentMessagesSeen();
+    if (this.kind.isSeenWhenAnswered) this.history.setSentSeen(message.messageID);
   }
 
-  /** In the place of those with its id, and of its echo, which may have been seen before the answer. */
+  /** In the place of the one with its id. */
   addOrUpdateEntry(message: MatchmakerMessage) {
-    const isReplaced = ({echoID, messageID}: MatchmakerMessage) =>
-      messageID === message.messageID || (echoID > 0 && echoID === message.echoID);
-    const first = this.messages.findIndex(isReplaced);
-    const isSeen = this.messages.some(each => isReplaced(each) && each.isSeen === 1);
-    const messages = this.messages.filter(each => !isReplaced(each));
-    messages.splice(first < 0 ? messages.length : first, 0, isSeen ? message.with({isSeen: 1}) : message);
-    this.setMessages(messages);
-  }
-
-  /** What is sent now stands for those that weren't. */
-  removeFailed(type: string) {
-    this.setMessages(this.messages.filter(each => each.status !== 'error' || each.type !== type));
-  }
-
-  /** From the server; none without its answer. */
-  async loadOwnMessages() {
-    // What was asked before says nothing about the last one.
-    await this.loading;
-    this.expectMissedMessages();
-    await this.getMessages();
-    return this.isLoaded ? this.ownMessages : undefined;
+    this.history.take([message]);
   }
 
   /** The member's answer to an automated message. The service goes on at each that it gets, so none is simply repeated. */
   async respondToAutomatedMessage({messageID, subType}: MatchmakerMessage, response: number) {
     if (this.answering.includes(messageID)) return;
-    this.setAnswering([...this.answering, messageID]);
+    this.set({answering: [...this.answering, messageID]});
     const {answer: reply, arrived} = await sendOnce(
       async () => {
         const answer = await this.kind.answer?.(this.place, {messageID, subType, response});
         return answer?.status ? answer : undefined;
       },
       () => this.findAnswered(messageID),
-      !this.isLoaded,
+      !this.history.isLoaded,
     );
     if (reply?.status === 'OK') {
-      this.setMessages(this.messages.map(each => (each.messageID === messageID ? each.with({response}) : each)));
+      const answered = this.messages.find(each => each.messageID === messageID);
+      if (answered) this.addOrUpdateEntry(answered.with({response}));
     } else if (!arrived) openErrorPopUp(reply?.errorCode);
-    this.setAnswering(this.answering.filter(each => each !== messageID));
+    this.set({answering: this.answering.filter(each => each !== messageID)});
   }
 
   deleteConversation() {
@@ -183,58 +153,42 @@ export class HalvirasConversation {
   }
 
   resetStore() {
-    this.messages = [];
-    this.isLoaded = false;
+    this.history.clear();
   }
 
   /** The automated message, if the server has an answer to it. */
   private async findAnswered(messageID: number) {
-    const isAnswered = (await soon(this.loadOwnMessages(), undefined)) !== undefined;
+    this.history.expectMissed();
+    const isAnswered = await soon(this.history.load(), false);
     return {isAnswered, arrived: this.messages.find(each => each.messageID === messageID && each.response >= 0)};
   }
 
   private async showMessages() {
     await this.getMessages();
-    // The member may have left meanwhile.
+    // The member may have left meanwhile, and has seen nothing then.
     if (!this.isOpen) return;
-    if (this.isLoaded) getMatchmakerChatStore(this.place).giveBackUnsent();
+    if (this.history.isLoaded) {
+      const {draft, sendAgain} = getMatchmakerChatStore(this.place);
+      this.history.giveBackUnsent(draft, sendAgain);
+      await this.setConversationSeen();
+    }
     // An empty page would look as if there were no messages.
     else if (this.messages.length === 0) openErrorPopUp();
   }
 
-  private get hasMissedMessages() {
-    const last = getUserHalvirasInboxStore().getConversation(this.place)?.lastMessage;
-    return !!last?.type && this.messages.every(({status, createdOn}) => status !== 'success' || createdOn < last.createdOn);
-  }
-
-  private async load() {
-    if (this.messages.length === 0) this.setIsReady(false);
+  private async fetchMessages() {
     const place = {...this.place, peerID: this.peerID};
     const reply = await this.kind.getMessages(this.place);
-    const rows = reply?.status === 'OK' && Array.isArray(reply.data) ? reply.data : undefined;
-    // A garbled answer is none.
-    const messages = await attempt(
-      'getMessages - HalvirasConversation',
-      () => rows && Promise.all(rows.map(row => parseServerMessage(place, row))),
-    );
-    this.takeLoaded(messages);
-    return true;
-  }
-
-  /** What was sent or came meanwhile stays. */
-  private takeLoaded(answer: MatchmakerMessage[] | undefined) {
-    const loaded = answer ?? [];
-    const ids = new Set(loaded.map(({messageID}) => messageID));
-    if (loaded.length > 0) this.messages = [...loaded, ...this.messages.filter(({messageID}) => !ids.has(messageID))];
-    this.isLoaded ||= answer !== undefined;
-    this.isReady = true;
+    if (reply?.status !== 'OK' || !Array.isArray(reply.data)) return {isAnswered: false, hasMore: false};
+    const messages = await Promise.all(reply.data.map(row => parseServerMessage(place, row)));
+    return {isAnswered: true, hasMore: false, messages: messages.length > 0 ? messages : undefined};
   }
 
   private async end(call: (place: ConversationPlace) => Promise<APIResponse | undefined>) {
     if (this.isEnding) return;
-    this.setIsEnding(true);
+    this.set({isEnding: true});
     const reply = await call(this.place);
-    this.setIsEnding(false);
+    this.set({isEnding: false});
     // An earlier try may have arrived though its answer was lost.
     if (reply?.status !== 'OK' && reply?.errorCode !== 'NO_CONVERSATION_EXISTS') return openErrorPopUp(reply?.errorCode);
     const {isOpen} = this;
@@ -244,24 +198,8 @@ export class HalvirasConversation {
     if (isOpen) await getNavigationStore().toPrevPage();
   }
 
-  private setMessages(messages: readonly MatchmakerMessage[]) {
-    this.messages = messages;
-  }
-
-  private setAnswering(messageIDs: readonly number[]) {
-    this.answering = messageIDs;
-  }
-
-  private setIsReady(value: boolean) {
-    this.isReady = value;
-  }
-
-  private setIsEnding(value: boolean) {
-    this.isEnding = value;
-  }
-
-  private setPeerID(value: number) {
-    this.peerID = value;
+  private set(change: Partial<Pick<HalvirasConversation, 'isReady' | 'answering' | 'isEnding' | 'peerID'>>) {
+    Object.assign(this, change);
   }
 }
 

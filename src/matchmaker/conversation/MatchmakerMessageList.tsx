@@ -76,9 +76,9 @@ const Halviras102BottomRow = withLiteObserver<Props>(function Halviras102BottomR
 });
 
 export const MatchmakerMessageList = withLiteObserver<Props>(function MatchmakerMessageList({conversation}) {
-  const {orderedMessages, containerKey, place, foot, isLoaded, peerID} = conversation;
+  const {orderedMessages, containerKey, place, foot, history, peerID} = conversation;
   const isOfThree = place.halvirasType === '102';
-  if (isOfThree && isLoaded && foot === 'INPUT' && orderedMessages.length === 0)
+  if (isOfThree && history.isLoaded && foot === 'INPUT' && orderedMessages.length === 0)
     return <PeerNote text="ONE_O_TWO_EMBEDDED" peerID={peerID} />;
   return (
     <ChatMessageList

@@ -3,8 +3,6 @@ import type {OneOOneCMessage, OneOOneMMessage, OneOTwoMessage} from '../../core/
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {session} from '../../core/session';
 import type {MatchmakerInboxEntry, ServerEntry} from '../inbox/MatchmakerInboxEntry';
-import type {MatchmakerMessage} from './MatchmakerMessage';
-import {orderByID, orderByTime} from './messageOrder';
 
 /** "101C": the member and the service, later the matchmaker; "101M": a matchmaker's proposals; "102": with her and a match. */
 export type MatchmakerKind = '101C' | '101M' | '102';
@@ -32,8 +30,6 @@ type Kind = {
   send: (place: ConversationPlace, content: Content) => Reply<{messageID: number; attachmentPathRemote?: string}>;
   answer?: (place: ConversationPlace, answer: Answer) => Reply;
   readMarks: (row: ServerRow) => {isSentMessage: boolean; isSeen: number};
-  /** Newest first. */
-  order: (messages: readonly MatchmakerMessage[]) => MatchmakerMessage[];
   /** A message from the other side tells that the member's own were read. */
   isSeenWhenAnswered: boolean;
   getFoot: (entry: Partial<MatchmakerInboxEntry>, place: ConversationPlace) => Foot;
@@ -62,7 +58,6 @@ export const kinds: Record<MatchmakerKind, Kind> = {
     answer: (_place, {subType, ...answer}) =>
       PrivateAPIAdapter.respondToOneOOneCAutomatedMessage({...answer, subType: subType as 'TERMS' | 'MARRIAGE_TYPE'}),
     readMarks: readMarksOfTwo,
-    order: orderByID,
     isSeenWhenAnswered: true,
     getFoot: ({isExited, isDeleted, isBlocked}, {halviraUUID}) => {
       if (!halviraUUID) return 'NOTHING';
@@ -81,7 +76,6 @@ export const kinds: Record<MatchmakerKind, Kind> = {
         : PrivateAPIAdapter.sendOneOOneMMediaMsg({halviraUUID, ...content}),
     answer: ({halviraUUID}, {messageID, response}) => PrivateAPIAdapter.setOneOOneMMessageResponse({halviraUUID, messageID, response}),
     readMarks: readMarksOfTwo,
-    order: orderByTime,
     isSeenWhenAnswered: true,
     getFoot: ({isBlocked}) => (isBlocked ? 'NOTHING' : 'INPUT'),
   },
@@ -97,7 +91,6 @@ export const kinds: Record<MatchmakerKind, Kind> = {
         ? PrivateAPIAdapter.sendOneOTwoMsg({halviraUUID, recipientUUID, ...content})
         : PrivateAPIAdapter.sendOneOTwoMediaMsg({halviraUUID, recipientUUID, ...content}),
     readMarks: ({messageSent, isSeenByPeer = 0}) => ({isSentMessage: messageSent === 1, isSeen: isSeenByPeer}),
-    order: orderByTime,
     isSeenWhenAnswered: false,
     getFoot: ({isExited, isDeleted}) => (isExited || isDeleted ? 'DELETE' : 'INPUT'),
   },

@@ -128,8 +128,8 @@ export class HalvirasInbox {
   }
 
   updateHalvirasInboxOnSendMessage(message: MatchmakerMessage) {
-    const {senderUUID, type, createdOn, voiceDuration} = message;
-    this.change(message, {lastMessage: {senderUUID, message: message.message, type, isSeen: 0, createdOn, voiceDuration}});
+    const {messageID, senderUUID, type, isSeen, createdOn, voiceDuration} = message;
+    this.change(message, {lastMessage: {messageID, senderUUID, message: message.message, type, isSeen, createdOn, voiceDuration}});
   }
 
   /** A message that a push brought. */
@@ -173,6 +173,8 @@ export class HalvirasInbox {
   private addOrUpdate(entry: MatchmakerInboxEntry) {
     const {conversationID, halvirasType, lastMessage} = entry;
     const known = this.inboxConversations.find(each => each.conversationID === conversationID && each.halvirasType === halvirasType);
+    // A push can come after the server has told of a later message, and has counted this one.
+    if (known && lastMessage.messageID > 0 && lastMessage.messageID <= known.lastMessage.messageID) return;
     if (known) Object.assign(known, {lastMessage, unreadMessages: known.unreadMessages + 1});
     else this.inboxConversations.push(entry);
     this.changes++;

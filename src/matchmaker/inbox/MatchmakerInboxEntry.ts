@@ -3,6 +3,8 @@ import {getVoiceDuration} from '../../messaging/conversation/messageBodies';
 import {kinds, type MatchmakerConversationKey, type MatchmakerKind, type ServerRow} from '../conversation/kinds';
 
 export type LastMessage = {
+  /** 0 while there is no message. */
+  messageID: number;
   senderUUID: string;
   message: string;
   /** Empty while there is no message. */
@@ -25,16 +27,16 @@ export type MatchmakerInboxEntry = MatchmakerConversationKey & {
   isExited: number;
 };
 
-export const noMessage: LastMessage = {senderUUID: '', message: '', type: '', isSeen: 0, createdOn: 0, voiceDuration: 0};
+export const noMessage: LastMessage = {messageID: 0, senderUUID: '', message: '', type: '', isSeen: 0, createdOn: 0, voiceDuration: 0};
 
 export type ServerEntry = Partial<
   Omit<OneOOneCConversation & OneOOneMConversation & OneOTwoConversation, 'lastMessage'> & {lastMessage: ServerRow}
 >;
 
 const parseLastMessage = (halvirasType: MatchmakerKind, last: ServerRow, startedOn: number): LastMessage => {
-  const {senderUUID = '', message = '', messageType: type = '', createdOn = startedOn} = last;
+  const {messageID = 0, senderUUID = '', message = '', messageType: type = '', createdOn = startedOn} = last;
   const {isSeen} = kinds[halvirasType].readMarks(last);
-  return {senderUUID, message, type, isSeen, createdOn, voiceDuration: type === 'voice' ? getVoiceDuration(message) : 0};
+  return {messageID, senderUUID, message, type, isSeen, createdOn, voiceDuration: type === 'voice' ? getVoiceDuration(message) : 0};
 };
 
 export const parseInboxEntry = (halvirasType: MatchmakerKind, row: ServerEntry): MatchmakerInboxEntry => {

@@ -52,10 +52,10 @@ const counted = new WeakSet<Push>();
 
 const putIntoInbox = async (message: MatchmakerMessage, push: Push) => {
   if (counted.has(push)) return;
-  const {senderUUID, type, createdOn, voiceDuration} = message;
+  const {messageID, senderUUID, type, createdOn, voiceDuration} = message;
   await getUserHalvirasInboxStore().handleConversationFromNotification(
     {...toPlace(message), peerID: message.peerID, conversationID: push.conversationID},
-    {senderUUID, message: message.message, type, isSeen: 1, createdOn, voiceDuration},
+    {messageID, senderUUID, message: message.message, type, isSeen: 1, createdOn, voiceDuration},
   );
 };
 
@@ -92,7 +92,7 @@ const halvirasMessageNotification = async (push: Push) => {
   const message = readMessage(push);
   const conversation = getMatchmakerConversation(toPlace(message));
   // The tray hands over the one that was tapped, not those before it.
-  if (push.openedFromTray) conversation.expectMissedMessages();
+  if (push.openedFromTray) conversation.history.expectMissed();
   if (push.openedFromTray) void open(message);
   const isInInbox = putIntoInbox(message, push);
   conversation.addMessageOnNotification(message);
@@ -101,7 +101,7 @@ const halvirasMessageNotification = async (push: Push) => {
   if (Platform.OS === 'ios') await localNotifications.setBadge(0);
   // Else the message would count as unread again.
   await isInInbox;
-  await conversation.setConversationSeen();
+  await conversation.catchUp();
 };
 
 /** The other side has read what the member wrote. */

@@ -187,7 +187,7 @@ test('after a failed message, "load more" still brings older ones', async () => 
   const newest = pageOf([serverMessage(4), serverMessage(3, {sender_id: ME})], true);
   answerPages(newest, newest, pageOf([serverMessage(2), serverMessage(1)]));
   await list.fetchMessagesFromServerOnMount();
-  list.expectMissedMessages();
+  list.history.expectMissed();
   await list.loadOlderMessages();
   expect(idsOf()).toEqual([4, 3, 2, 1]);
 });

@@ -1,15 +1,15 @@
-import {makeAutoObservable, observableRef} from 'mobx';
+import {makeAutoObservable} from 'mobx';
 import {Platform} from 'react-native';
+import {ChatHistory} from '../../chat/history/ChatHistory';
 import {MessageDraft} from '../../chat/input/MessageDraft';
-import {getUnsentMessages} from '../../chat/input/UnsentMessages';
 import {messagesCanSendInOneSided} from '../../config/constants';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {attempt} from '../../core/attempt';
 import {clearDelay, delay} from '../../core/delay';
 import {toID} from '../../core/ids';
 import {memberStoreByKey} from '../../core/memberStores';
 import {getTypingStore} from '../../core/realtime/TypingStore';
 import {session} from '../../core/session';
-import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import type {ChatNotificationRecord} from '../../notifications/push/ChatNotificationRecord';
 import {getApplicationState} from '../../platform/system/appState';
 import {localNotifications} from '../../platform/system/localNotifications';
@@ -22,7 +22,6 @@ import {getReportStore} from '../report/ReportModel';
 import {addDateRows} from './dateRows';
 import {inboxes} from './inboxes';
 import {type MessageRecord, parseRecievedMessage} from './MessageRecord';
-import {mergeMessages} from './messageOrder';
 import {fetchPage} from './messagePages';
 import {readMessagesFromCache, saveMessagesToCache} from './messagesCache';
 import {hasUsedUpMessages} from './sendGates';
@@ -31,37 +30,31 @@ import {getTwoSidedConversationStore} from './TwoSidedConversationModel';
 
 /** The messages exchanged with one peer, whether or not the conversation is open. */
 export class MessageList {
-  /** Newest first. Replaced whole at every change. */
-  messageEntries: readonly MessageRecord[] = [];
   readonly draft: MessageDraft;
-  /** The server holds older ones. */
-  hasMoreMessages = false;
+  readonly history: ChatHistory<MessageRecord>;
   isLoadingMoreMessages = false;
   sendLikeMessageLoading = false;
-  /** The newest message that the peer has seen. */
-  private lastSeenID = 0;
 
   private isCacheFetchedOnMount = false;
-  private isServerFetchedOnMount = false;
-  private hasLoadedOlder = false;
-  private firstPage: Promise<boolean> | undefined;
 
   constructor(readonly peerID: number) {
     this.draft = new MessageDraft(isTyping => this.writeTyping(isTyping));
-    makeAutoObservable<MessageList, 'isCacheFetchedOnMount' | 'isServerFetchedOnMount' | 'hasLoadedOlder' | 'firstPage' | 'lastSeenID'>(
+    this.history = new ChatHistory({name: peerID, fetchPage: held => fetchPage(peerID, held), onChange: () => this.keepMessages()});
+    makeAutoObservable<MessageList, 'isCacheFetchedOnMount'>(
       this,
-      {
-        peerID: false,
-        messageEntries: observableRef,
-        isCacheFetchedOnMount: false,
-        isServerFetchedOnMount: false,
-        hasLoadedOlder: false,
-        firstPage: false,
-        lastSeenID: false,
-        draft: false,
-      },
+      {peerID: false, draft: false, history: false, isCacheFetchedOnMount: false},
       {autoBind: true},
     );
+  }
+
+  /** Newest first. */
+  get messageEntries() {
+    return this.history.messages;
+  }
+
+  /** The server holds older ones. */
+  get hasMoreMessages() {
+    return this.history.hasMore;
   }
 
   /** With the rows that head the days. */
@@ -74,20 +67,15 @@ export class MessageList {
   }
 
   get messageUserSendCount() {
-    const {userID} = session;
-    return this.messageEntries.filter(({senderID}) => senderID === userID).length;
+    return this.history.ownMessages.length;
   }
 
   get messageUserRecieveCount() {
-    return this.messageEntries.filter(({senderID}) => senderID === this.peerID).length;
-  }
-
-  get notSeenMessages() {
-    return this.messageEntries.filter(({senderID, isSeen}) => senderID === this.peerID && isSeen === 0);
+    return this.messageCount - this.messageUserSendCount;
   }
 
   get notSeenMessagesCount() {
-    return this.notSeenMessages.length;
+    return this.history.unreadMessages.length;
   }
 
   /** Both have written, or one of them more than an unanswered member may. */
@@ -119,18 +107,12 @@ export class MessageList {
   }
 
   setEntries(messages: readonly MessageRecord[]) {
-    this.messageEntries = messages;
-    const conversationID = messages.find(each => each.conversationID > 0)?.conversationID;
-    if (this.isTwoSided) getTwoSidedConversationStore().addTwoSidedConversation(conversationID);
+    this.history.setMessages(messages);
   }
 
   /** One that is held already stays as it is. */
   addEntry(message: MessageRecord) {
-    this.setEntries(mergeMessages(this.messageEntries, [message]));
-  }
-
-  setHasMoreMessages(value: boolean) {
-    this.hasMoreMessages = value;
+    this.history.add(message);
   }
 
   setIsLoadingMoreMessages(value: boolean) {
@@ -147,35 +129,29 @@ export class MessageList {
     this.setIsLoadingMoreMessages(false);
     // The member may have left meanwhile, and has seen nothing then.
     if (!this.isOpen) return;
-    if (this.isServerFetchedOnMount) giveBackUnsent(this);
+    if (this.history.isLoaded) giveBackUnsent(this);
     if (this.isInSight()) await this.updateMessagesAndConvserationAsSeen();
   }
 
   fetchMessagesFromCache() {
     if (this.isCacheFetchedOnMount) return;
     this.isCacheFetchedOnMount = true;
-    this.setEntries(mergeMessages(this.messageEntries, readMessagesFromCache(this.peerID)));
+    this.history.add(...readMessagesFromCache(this.peerID));
   }
 
   async fetchMessagesFromServerOnMount() {
-    if (!this.isServerFetchedOnMount) await this.fetchMessagesFromServer();
+    if (!this.history.isLoaded) await this.fetchMessagesFromServer();
   }
 
   /** The newest page, in place of what is held. */
   fetchMessagesFromServer() {
-    this.firstPage ??= this.loadFirstPage().finally(() => {
-      this.firstPage = undefined;
-    });
-    return this.firstPage;
+    return this.history.load();
   }
 
-  /** The next older page. Where the newest one is still missing, it comes first, and is enough if it brings any. */
   async loadOlderMessages() {
     if (this.isLoadingMoreMessages) return;
     this.setIsLoadingMoreMessages(true);
-    const {messageCount} = this;
-    let isAnswered = this.isServerFetchedOnMount || (await this.fetchMessagesFromServer());
-    if (isAnswered && this.hasMoreMessages && this.messageCount <= messageCount) isAnswered = await this.loadOlderPage();
+    const isAnswered = await this.history.loadOlder();
     this.setIsLoadingMoreMessages(false);
     if (!isAnswered && this.isOpen) openErrorPopUp();
     if (this.notSeenMessagesCount > 0 && this.isInSight()) await this.updateMessagesAndConvserationAsSeen();
@@ -183,43 +159,32 @@ export class MessageList {
 
   /** The server's newest message. Where no push brought it, the next opening asks again, and an open conversation does so now. */
   async catchUpWith({messageID}: MessageRecord) {
-    if (this.messageEntries.some(each => each.messageID === messageID)) return;
-    this.expectMissedMessages();
-    if (this.isOpen) await this.mountComponent();
+    if (this.history.expect(messageID) && this.isOpen) await this.mountComponent();
   }
 
   async receivedMessage(push: ChatNotificationRecord) {
     this.fetchMessagesFromCache();
     this.addEntry(parseRecievedMessage(push));
-    saveMessagesToCache(this);
     this.scrollToBottom();
     await this.fetchMessagesFromServerOnMount();
   }
 
   /** The peer has seen what the member sent. */
   receiveMessagesSeen(messageIDs: readonly string[]) {
-    this.lastSeenID = Math.max(this.lastSeenID, ...messageIDs.map(id => toID(id) || 0));
-    this.markSeen(({senderID}) => senderID === session.userID);
+    this.history.setSentSeen(Math.max(0, ...messageIDs.map(id => toID(id) || 0)));
   }
 
   /** Here and on the server. */
   async serverSetAllMessagesSeen() {
-    const ids = this.notSeenMessages.map(({messageID}) => messageID);
-    if (ids.length === 0) return;
-    this.markSeen(({senderID}) => senderID === this.peerID);
-    await PrivateAPIAdapter.setMessagesSeen(this.peerID, ids);
+    if (this.notSeenMessagesCount === 0) return;
+    await this.history.setReceivedSeen(ids => PrivateAPIAdapter.setMessagesSeen(this.peerID, ids));
     if (Platform.OS === 'ios') await localNotifications.setBadge(0);
   }
 
-  /** Without the newest page there may be messages that nobody has seen. */
+  /** The server counts a conversation as read with all that it has, which may be more than the member has seen here. */
   async updateMessagesAndConvserationAsSeen() {
     await this.serverSetAllMessagesSeen();
-    if (this.isTwoSided && this.isServerFetchedOnMount) inboxes.markSeen(this.peerID);
-  }
-
-  /** The peer can have seen it before the answer to its sending, or before a page that still counts it as unseen. */
-  isSeenByPeer({senderID, messageID}: Pick<MessageRecord, 'senderID' | 'messageID'>) {
-    return senderID === session.userID && messageID <= this.lastSeenID;
+    if (this.isTwoSided && this.history.isLoaded) inboxes.markSeen(this.peerID);
   }
 
   sendMessageToServer(message: Outgoing) {
@@ -259,9 +224,7 @@ export class MessageList {
   }
 
   resetStoreOnDeleteConversation() {
-    this.isServerFetchedOnMount = false;
-    this.setEntries([]);
-    MMKVStorageAdapter.cacheCallDeleteMessagesArray(this.peerID);
+    this.history.clear();
   }
 
   scrollToBottom() {
@@ -273,62 +236,10 @@ export class MessageList {
     if (this.isOpen) getConversationContainerStore(this.peerUUID).closeKeyboardOnPopup();
   }
 
-  /** The server may have messages that nobody here has heard of: the next opening or return asks. */
-  expectMissedMessages() {
-    this.isServerFetchedOnMount = false;
-  }
-
-  /** A send that has ended: with the server's message, or without any. */
-  replaceEcho(echo: MessageRecord, sent?: MessageRecord) {
-    const others = this.messageEntries.filter(each => each !== echo);
-    // A page or a push may have brought the message before the answer.
-    this.setEntries(mergeMessages(others, sent ? [sent] : []));
-    saveMessagesToCache(this);
-  }
-
-  private markSeen(isMeant: (message: MessageRecord) => boolean) {
-    const isNew = (message: MessageRecord) => message.isSeen === 0 && message.status !== 'loading' && isMeant(message);
-    if (!this.messageEntries.some(isNew)) return;
-    this.setEntries(this.messageEntries.map(each => (isNew(each) ? each.with({isSeen: 1, status: 'success'}) : each)));
-    saveMessagesToCache(this);
-  }
-
-  /** Each resolves to whether the server answered. Without an answer nothing is lost. */
-  private async loadFirstPage() {
-    const before = new Set(this.messageEntries.filter(({status}) => status !== 'loading').map(({messageID}) => messageID));
-    const page = await fetchPage(this.peerID);
-    // Older pages that the member has loaded stay where the newest one reaches them.
-    const oldest = Math.min(...(page.messages ?? []).map(({messageID}) => messageID));
-    const isContinued = this.hasLoadedOlder && before.has(oldest);
-    if (page.messages) {
-      // What was sent or came while the page was on its way stays, too.
-      const kept = this.messageEntries.filter(({messageID}) => !before.has(messageID) || (isContinued && messageID < oldest));
-      this.takePage(page.messages, kept);
-    }
-    this.isServerFetchedOnMount ||= page.isAnswered;
-    this.hasLoadedOlder &&= isContinued || !page.isAnswered;
-    // The button that loads more then asks again.
-    if (!isContinued) this.setHasMoreMessages(page.isAnswered ? page.hasMore : true);
-    return page.isAnswered;
-  }
-
-  private async loadOlderPage() {
-    const page = await fetchPage(this.peerID, this.messageEntries);
-    if (page.messages) this.takePage(page.messages, this.messageEntries);
-    this.hasLoadedOlder ||= !!page.messages;
-    if (page.isAnswered) this.setHasMoreMessages(page.hasMore);
-    return page.isAnswered;
-  }
-
-  /** The server's version of a message counts. What was sent from here stays known as such. */
-  private takePage(page: readonly MessageRecord[], kept: readonly MessageRecord[]) {
-    const echoIDs = new Map(this.messageEntries.map(({messageID, echoID}) => [messageID, echoID]));
-    const unsent = getUnsentMessages(this.peerID);
-    const taken = page
-      .filter(each => each.senderID !== session.userID || !unsent.isOnItsWay(each))
-      .map(each => each.with({echoID: echoIDs.get(each.messageID) ?? 0, isSeen: this.isSeenByPeer(each) ? 1 : each.isSeen}));
-    this.setEntries(mergeMessages(taken, kept));
-    saveMessagesToCache(this);
+  private keepMessages() {
+    void attempt('saveMessagesToCache', () => saveMessagesToCache(this));
+    const conversationID = this.messageEntries.find(each => each.conversationID > 0)?.conversationID;
+    if (this.isTwoSided) getTwoSidedConversationStore().addTwoSidedConversation(conversationID);
   }
 
   /** Whoever is blocked isn't told. */

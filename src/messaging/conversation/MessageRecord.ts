@@ -1,6 +1,7 @@
 import type {ServerMessage} from '../../core/api/conversationEndpoints';
 import {isDefinedString} from '../../core/checks';
 import {toID} from '../../core/ids';
+import {session} from '../../core/session';
 import {type DateTextByLanguage, DateTexts} from '../../i18n/time/dateTexts';
 import type {ChatNotificationRecord} from '../../notifications/push/ChatNotificationRecord';
 
@@ -37,12 +38,16 @@ export class MessageRecord {
     return new DateTexts(this.createdOn, 'MINUTE_HOURS_CUSTOM');
   }
 
+  get isSentMessage() {
+    return this.senderID === session.userID;
+  }
+
   with(change: Partial<MessageFields>) {
     return new MessageRecord({...this, ...change});
   }
 }
 
-export type MessageFields = Omit<MessageRecord, 'createdOnText' | 'with'>;
+export type MessageFields = Omit<MessageRecord, 'createdOnText' | 'isSentMessage' | 'with'>;
 
 type Echo = Pick<MessageFields, 'createdOn' | 'conversationID' | 'message' | 'voiceDuration'> & {
   type: MessageType;

@@ -2,7 +2,6 @@ import type {ChatLook} from '../../chat/message/ChatMessage';
 import {ImageMessagesStore} from '../../chat/pictures/ImageMessagesStore';
 import {VoiceNoteModel} from '../../chat/voice/VoiceNoteModel';
 import {memberStore} from '../../core/memberStores';
-import {session} from '../../core/session';
 import {TimeHelpers} from '../../i18n/time/TimeHelpers';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
@@ -30,25 +29,23 @@ const sizes = {
   undownloaded: 41.5,
 };
 
-const isOwnMessage = ({senderID}: MessageRecord) => senderID === session.userID;
-
 export const conversationLook: ChatLook<MessageRecord> = {
   sizes: {received: sizes, sent: sizes},
   picture: {prompt: 85, timeLeft: 10, spinner: 'PINK'},
   track: 'GRAY_TEXT',
-  getSide: message => (isOwnMessage(message) ? 'sent' : 'received'),
+  getSide: ({isSentMessage}) => (isSentMessage ? 'sent' : 'received'),
   getColors: ({type}) => ({fill: type === 'picture' ? 'TRANSPARENT' : 'LIGHT_PURPLE', text: 'NAVY', time: 'NAVY'}),
   getVoiceNote: keepModels(message => new VoiceNoteModel(() => message)),
   getPicture: keepModels(message => new ImageMessagesStore(() => message)),
   openPicture: (message, image) => {
-    const isOwn = isOwnMessage(message);
     getModalStore().openPopUp({
       modalType: 'IMAGE_MODAL',
       isClosable: true,
       IMAGE_MODAL_OPTIONS: {
         image,
         createdOnRendered: TimeHelpers.getMessageDateAccordingToLanguage(message.createdOnText) ?? '',
-        getSenderName: () => (isOwn ? getPersonalStore().myProfile.basic_info.username : getPeerStore(message.senderID).peerUsername),
+        getSenderName: () =>
+          message.isSentMessage ? getPersonalStore().myProfile.basic_info.username : getPeerStore(message.senderID).peerUsername,
       },
     });
   },

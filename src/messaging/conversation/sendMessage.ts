@@ -1,15 +1,11 @@
-import {getUnsentMessages} from '../../chat/input/UnsentMessages';
+import {sendFile} from '../../chat/history/sendFile';
 import {getAttachment} from '../../chat/message/getAttachment';
-import {VoiceAudioHelper} from '../../chat/voice/VoiceAudioHelper';
 import {analyticsEvents, getAnalyticsStore} from '../../core/AnalyticsModel';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
-import {sendOnce} from '../../core/api/sendOnce';
 import {attempt} from '../../core/attempt';
 import {toID} from '../../core/ids';
-import {readFile} from '../../core/localFiles';
 import {session} from '../../core/session';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {TimeHelpers} from '../../i18n/time/TimeHelpers';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {requireMyProfile} from '../../profiles/own/requireMyProfile';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
@@ -18,7 +14,6 @@ import {inboxes} from './inboxes';
 import type {MessageList} from './MessageList';
 import {createLocalMessage, type MessageRecord, type MessageType} from './MessageRecord';
 import {buildAttachmentBody, buildGreetingBody, LIKE_MESSAGE_SUBTYPE} from './messageBodies';
-import {fetchPage} from './messagePages';
 import {getGreetingCode, handleSendMessageError, isSendErrorCode, type SendErrorCode} from './sendErrors';
 import {checkAllStates} from './sendGates';
 
@@ -43,89 +38,39 @@ const sendWords = (type: 'text' | 'sticker'): Sender => ({
   call: (peerUUID, username, {messageText}) => PrivateAPIAdapter.vt7SendMessage(peerUUID, messageText, type, username, ORIGIN),
 });
 
+const sendAttachment = (type: 'picture' | 'voice'): Sender => ({
+  getBody: ({messageText, voiceDuration = 0}) => buildAttachmentBody(type, messageText, voiceDuration),
+  call: (peerUUID, username, {messageText, voiceDuration = 0}) =>
+    sendFile(
+      type,
+      messageText,
+      file => PrivateAPIAdapter.sendAttachment(peerUUID, file, type, voiceDuration, username, ORIGIN),
+      reply => reply?.data?.message,
+    ),
+});
+
 const senders: Record<MessageType, Sender> = {
   text: sendWords('text'),
   sticker: sendWords('sticker'),
+  picture: sendAttachment('picture'),
+  voice: sendAttachment('voice'),
   halvobe_message: {
     getBody: ({messageText}) => buildGreetingBody(messageText),
     call: (peerUUID, username, {messageText, messageType}) =>
       PrivateAPIAdapter.sendLikeProfile(peerUUID, messageText, messageType, LIKE_MESSAGE_SUBTYPE, username, ORIGIN),
   },
-  picture: {
-    getBody: ({messageText}) => buildAttachmentBody('picture', messageText, 0),
-    call: async (peerUUID, username, {messageText}) => {
-      const file = await readFile(messageText);
-      if (!file) throw new Error('The picture can not be read');
-      return PrivateAPIAdapter.sendAttachment(peerUUID, file, 'picture', 0, username, ORIGIN);
-    },
-  },
-  voice: {
-    getBody: ({messageText, voiceDuration = 0}) => buildAttachmentBody('voice', messageText, voiceDuration),
-    call: async (peerUUID, username, {messageText, voiceDuration = 0}) => {
-      const file = await VoiceAudioHelper.getVoiceFile(messageText);
-      const reply = await PrivateAPIAdapter.sendAttachment(peerUUID, file, 'voice', voiceDuration, username, ORIGIN);
-      // Under the server's name too, which the message has from the next start on.
-      const stored = reply?.data?.message;
-      if (reply?.status === 'OK' && stored) void VoiceAudioHelper.downloadVoiceFile(getAttachment(stored) || stored);
-      return reply;
-    },
-  },
 };
 
 type Result = {status: 'OK' | 'serverWarning' | 'ERROR'; errorCode: string};
 
-type Ids = Pick<MessageRecord, 'messageID' | 'conversationID'>;
-
-const callServer = async (peerUUID: string, message: Outgoing): Promise<(Result & {ids?: Ids}) | undefined> => {
+const callServer = async (peerUUID: string, message: Outgoing) => {
   const username = getPersonalStore().myProfile.basic_info.username ?? '';
   const reply = await attempt('sendMessage', () => senders[message.messageType].call(peerUUID, username, message));
   const {message_id, conversation_id} = reply?.data ?? {};
   if (reply?.status === 'OK' && message_id) {
-    return {status: 'OK', errorCode: '', ids: {messageID: toID(message_id), conversationID: toID(conversation_id) || 0}};
+    return {sent: {messageID: toID(message_id), conversationID: toID(conversation_id) || 0}};
   }
-  return reply?.status === 'ERROR' ? {status: 'serverWarning', errorCode: reply.errorCode ?? ''} : undefined;
-};
-
-const getOwn = (messages: readonly MessageRecord[] = []) => messages.filter(({senderID}) => senderID === session.userID);
-
-const loadOwn = async (peerID: number) => {
-  const {isAnswered, messages} = await fetchPage(peerID);
-  return isAnswered ? getOwn(messages) : undefined;
-};
-
-const send = async (list: MessageList, echo: MessageRecord, message: Outgoing): Promise<Result & {ids?: Ids}> => {
-  const unsent = getUnsentMessages(list.peerID);
-  const {answer, arrived} = await sendOnce(
-    () => callServer(list.peerUUID, message),
-    () => unsent.look(echo, () => loadOwn(list.peerID)),
-    unsent.isSentAgain(echo),
-  );
-  if (answer) return answer;
-  if (!arrived) return {status: 'ERROR', errorCode: ''};
-  const {messageID, conversationID} = arrived;
-  return {status: 'OK', errorCode: '', ids: {messageID, conversationID}};
-};
-
-/** Two sent in one moment are still two. */
-const getFreeTime = ({messageEntries}: MessageList) => {
-  let time = TimeHelpers.getCurrentServerTimeFromOffset();
-  while (messageEntries.some(({messageID}) => messageID === time)) time++;
-  return time;
-};
-
-const addEcho = (list: MessageList, message: Outgoing) => {
-  const echo = createLocalMessage({
-    createdOn: getFreeTime(list),
-    conversationID: list.messageEntries[0]?.conversationID ?? 0,
-    userID: session.userID,
-    peerID: list.peerID,
-    type: message.messageType,
-    message: senders[message.messageType].getBody(message),
-    voiceDuration: message.voiceDuration ?? 0,
-  });
-  list.addEntry(echo);
-  list.scrollToBottom();
-  return echo;
+  return reply?.status === 'ERROR' ? {errorCode: reply.errorCode ?? ''} : undefined;
 };
 
 const tellRefusal = (list: MessageList, {messageType, messageText}: Outgoing, errorCode: SendErrorCode) => {
@@ -134,7 +79,7 @@ const tellRefusal = (list: MessageList, {messageType, messageText}: Outgoing, er
 };
 
 /** The message is gone from the conversation: the member learns why, and keeps what only the way was closed to. */
-const tellFailure = (list: MessageList, echo: MessageRecord, message: Outgoing, {errorCode}: Result) => {
+const tellFailure = (list: MessageList, echo: MessageRecord, message: Outgoing, errorCode = '') => {
   const isGreeting = echo.type === 'halvobe_message';
   if (isSendErrorCode(errorCode)) {
     tellRefusal(list, message, errorCode);
@@ -161,33 +106,35 @@ export const sendMessage = async (list: MessageList, message: Outgoing): Promise
   }
   if (list.messageCount === 1) inboxes.refresh();
 
-  const echo = addEcho(list, message);
-  const unsent = getUnsentMessages(list.peerID);
-  unsent.add(echo, getOwn(list.messageEntries));
-  const sessionNumber = session.number;
-  const {ids, ...result} = await send(list, echo, message);
-  // Another member may use this phone by now.
-  if (session.number !== sessionNumber) return result;
-  unsent.remove(echo, ids?.messageID);
-  if (!ids) {
-    if (result.status === 'ERROR') list.expectMissedMessages();
-    list.replaceEcho(echo);
-    tellFailure(list, echo, message, result);
-    return result;
+  const echo = createLocalMessage({
+    createdOn: list.history.getFreeTime(),
+    conversationID: list.messageEntries[0]?.conversationID ?? 0,
+    userID: session.userID,
+    peerID: list.peerID,
+    type: message.messageType,
+    message: senders[message.messageType].getBody(message),
+    voiceDuration: message.voiceDuration ?? 0,
+  });
+  const sending = list.history.send(echo, () => callServer(list.peerUUID, message));
+  list.scrollToBottom();
+  const result = await sending;
+  // Another member uses this phone by now.
+  if (!result) return {status: 'ERROR', errorCode: ''};
+  const {sent, errorCode} = result;
+  if (!sent) {
+    tellFailure(list, echo, message, errorCode);
+    return {status: errorCode === undefined ? 'ERROR' : 'serverWarning', errorCode: errorCode ?? ''};
   }
-  const sent = echo.with({...ids, status: 'success', isSeen: list.isSeenByPeer({...echo, ...ids}) ? 1 : 0});
-  list.replaceEcho(echo, sent);
   void getAnalyticsStore().sendEvent(analyticsEvents.HV_SEND_MESSAGE);
   inboxes.removeRequest(list.peerID);
   inboxes.showSentMessage(sent, list.peerUUID);
-  return result;
+  return {status: 'OK', errorCode: ''};
 };
 
 /** What was on its way to this peer when the application was closed. */
 export const giveBackUnsent = (list: MessageList) =>
-  getUnsentMessages(list.peerID).giveBack(getOwn(list.messageEntries), list.draft, ({type, message, voiceDuration}) => {
-    const messageText = type === 'sticker' ? message : getAttachment(message);
-    void sendMessage(list, {messageType: type as MessageType, messageText, voiceDuration});
+  list.history.giveBackUnsent(list.draft, ({type, message, voiceDuration}) => {
+    void sendMessage(list, {messageType: type as MessageType, messageText: getAttachment(message) || message, voiceDuration});
   });
 
 /** A salam, once for each peer. */

@@ -63,12 +63,19 @@ const putIntoInbox = (chat: ChatNotificationRecord, {peerUUID, isMine}: Peer, is
 };
 
 /** Whoever reads the conversation sees it there; everybody else is told, unless it came in the background. */
-const showMessage = async (push: PushNotificationRecord, {senderID, openedFromTray}: ChatNotificationRecord, isSuppressed: boolean) => {
+const showMessage = async (
+  push: PushNotificationRecord,
+  {senderID, openedFromTray}: ChatNotificationRecord,
+  isSuppressed: boolean,
+  isReceived: Promise<void>,
+) => {
   const {number} = session;
   const conversation = getMessageListStore(senderID);
   if (conversation.isInSight() || (openedFromTray && !isSuppressed)) {
-    if (conversation.isOpen && conversation.isTwoSided) await getUserInboxSidedStore().updateConversationIsSeen(senderID);
-    await conversation.serverSetAllMessagesSeen();
+    await isReceived;
+    // The member may have left meanwhile, or is still on the way there.
+    if (conversation.isInSight()) await conversation.updateMessagesAndConvserationAsSeen();
+    else if (openedFromTray) await conversation.serverSetAllMessagesSeen();
     return;
   }
   if (isSuppressed) return;
@@ -95,7 +102,7 @@ const handleMessage = async (push: PushNotificationRecord) => {
   putIntoInbox(chat, peer, isMine || conversation.isInSight() ? 1 : 0);
   if (!getPersonalStore().isInSocial) return;
   const isReceived = conversation.receivedMessage(chat);
-  if (!isMine) await showMessage(push, chat, isSuppressed);
+  if (!isMine) await showMessage(push, chat, isSuppressed, isReceived);
   await isReceived;
 };
 

@@ -1,0 +1,121 @@
+import {forgetMember} from '../../core/memberStores';
+import {session} from '../../core/session';
+import {getAppCache} from '../../core/storage/AppCache';
+import {TimeHelpers} from '../../i18n/time/TimeHelpers';
+import type {ChatMessage} from '../message/ChatMessage';
+import {ChatHistory} from './ChatHistory';
+
+type Fields = Omit<ChatMessage, 'createdOnText'> & {isSentMessage: boolean};
+type Message = ChatMessage & {isSentMessage: boolean; with: (change: Partial<ChatMessage>) => Message};
+
+const build = (fields: Partial<Fields>): Message => {
+  const plain = {messageID: 0, echoID: 0, isSentMessage: false, type: 'text', message: '', status: 'success', isSeen: 0, isDownloaded: 0};
+  const whole = {...plain, voiceDuration: 0, createdOn: fields.messageID ?? 0, ...fields};
+  return {...whole, createdOnText: {} as never, with: change => build({...whole, ...change} as Partial<Fields>)};
+};
+const received = (messageID: number, more: Partial<Fields> = {}) => build({messageID, message: `text ${messageID}`, ...more});
+const own = (messageID: number, more: Partial<Fields> = {}) => received(messageID, {isSentMessage: true, ...more});
+
+let page: jest.Mock;
+let history: ChatHistory<Message>;
+const serve = (...messages: Message[]) => page.mockResolvedValue({isAnswered: true, hasMore: false, messages});
+const read = () => history.messages.map(({messageID, status}) => (status === 'success' ? messageID : status));
+
+/** Writes a message, which the server answers when the test says so. */
+const write = (message: string, type = 'text') => {
+  const time = history.getFreeTime();
+  const echo = own(time, {echoID: time, createdOn: time, type, message, status: 'loading'});
+  let answer = (_reply: {sent?: {messageID: number}; errorCode?: string} | undefined) => {};
+  const call = jest.fn(() => new Promise<{sent?: {messageID: number}; errorCode?: string} | undefined>(resolve => (answer = resolve)));
+  const end = history.send(echo, call);
+  return {call, end, answer: (reply?: {sent?: {messageID: number}; errorCode?: string}) => answer(reply)};
+};
+const settle = () => new Promise(resolve => setTimeout(resolve));
+
+beforeEach(() => {
+  getAppCache().clear();
+  forgetMember();
+  session.setMember({userID: 1, uuid: 'me', gender: 'm'});
+  jest.spyOn(TimeHelpers, 'getCurrentServerTimeFromOffset').mockReturnValue(100);
+  page = jest.fn().mockResolvedValue({isAnswered: false, hasMore: false});
+  history = new ChatHistory({name: 'chat', fetchPage: page, keepsFailed: true});
+});
+
+test.each([
+  ["the server's ids order what was sent, whatever the clocks say", [received(1, {createdOn: 20}), own(2, {createdOn: 10})], [2, 1]],
+  [
+    'what was not sent stands where it was written',
+    [
+      received(1, {createdOn: 10}),
+      own(900, {createdOn: 15, status: 'error'}),
+      received(2, {createdOn: 20}),
+      own(901, {createdOn: 16, status: 'error'}),
+      own(902, {createdOn: 5, status: 'loading'}),
+    ],
+    [2, 901, 900, 1, 902],
+  ],
+])('%s', (_case, messages, ids) => {
+  history.add(...messages);
+  expect(history.messages.map(({messageID}) => messageID)).toEqual(ids);
+});
+
+test('texts go out in their order, and wait for no picture; a picture waits for the texts before it', async () => {
+  const [first, picture, second] = [write('one'), write('path', 'picture'), write('two')];
+  const calls = () => [first, picture, second].map(({call}) => call.mock.calls.length);
+  expect(calls()).toEqual([1, 0, 0]);
+  first.answer({sent: {messageID: 1}});
+  await settle();
+  expect(calls()).toEqual([1, 1, 1]);
+  second.answer({sent: {messageID: 2}});
+  await second.end;
+  expect(read()).toEqual([2, 'loading', 1]);
+});
+
+test('whoever waits behind a message that a silent server swallows is told as well', async () => {
+  const texts = [write('one'), write('two'), write('three')];
+  texts[0]?.answer(undefined);
+  expect(await Promise.all(texts.map(({end}) => end))).toEqual([{}, {}, {}]);
+  expect([texts[2]?.call.mock.calls.length, read()]).toEqual([0, ['error', 'error', 'error']]);
+  const next = write('one two');
+  next.answer({sent: {messageID: 5}});
+  await next.end;
+  expect(read()).toEqual([5, 'error']);
+});
+
+test('a message that a return shows before the answer to its sending shows once', async () => {
+  const text = write('Salam');
+  serve(own(7, {message: 'Salam', createdOn: 101}), received(6));
+  await history.load();
+  expect(read()).toEqual(['loading', 6]);
+  history.setSentSeen(7);
+  text.answer({sent: {messageID: 7}});
+  await text.end;
+  expect(history.messages).toMatchObject([{messageID: 7, status: 'success', isSeen: 1}, {messageID: 6}]);
+});
+
+test('what has been read stays read when an older page comes, unless the server never heard of it', async () => {
+  serve(received(1));
+  await history.load();
+  await history.setReceivedSeen(async () => ({status: 'OK'}));
+  await history.load();
+  expect(history.unreadMessages).toEqual([]);
+  serve(received(2), received(1));
+  await history.load();
+  await history.setReceivedSeen(async () => undefined);
+  await history.load();
+  expect(history.unreadMessages).toMatchObject([{messageID: 2}]);
+});
+
+test('what was asked before somebody heard of a new message does not count as an answer', async () => {
+  const answers: ((messages: Message[]) => void)[] = [];
+  page.mockImplementation(() => new Promise(resolve => answers.push(messages => resolve({isAnswered: true, hasMore: false, messages}))));
+  const early = history.load();
+  expect(history.expect(2)).toBe(true);
+  const late = history.load();
+  answers[0]?.([received(1)]);
+  await early;
+  expect(history.isLoaded).toBe(false);
+  answers[1]?.([received(2), received(1)]);
+  await late;
+  expect([read(), history.isLoaded, history.expect(2)]).toEqual([[2, 1], true, false]);
+});

@@ -1,0 +1,237 @@
+import {makeAutoObservable, observableRef} from 'mobx';
+import type {APIResponse} from '../../core/api/APIPost';
+import {sendOnce} from '../../core/api/sendOnce';
+import {attempt} from '../../core/attempt';
+import {session} from '../../core/session';
+import {TimeHelpers} from '../../i18n/time/TimeHelpers';
+import type {MessageDraft} from '../input/MessageDraft';
+import type {ChatMessage} from '../message/ChatMessage';
+import {isOnServer, orderMessages} from './orderMessages';
+import {SendingOrder} from './SendingOrder';
+import {getUnsentMessages, type Unsent} from './UnsentMessages';
+
+type Kept<M> = ChatMessage & {readonly isSentMessage: boolean; with: (change: Partial<ChatMessage>) => M};
+
+/** No messages where there are none. Whatever else isn't a page is no answer. */
+type Page<M> = {isAnswered: boolean; hasMore: boolean; messages?: readonly M[]};
+
+/** What the server says to a message: under which ids it has it, or why it didn't take it. */
+type Answer<M> = {sent?: Partial<M>; errorCode?: string};
+
+type Parts<M> = {
+  /** By which the phone keeps what is on its way. */
+  name: string | number;
+  /** The newest page, or the one before the messages held. */
+  fetchPage: (held: readonly M[]) => Promise<Page<M>>;
+  /** What didn't go out stays in sight. */
+  keepsFailed?: boolean;
+  onChange?: () => void;
+};
+
+/** The messages of one chat, whether or not it is open: what the server has, what is on its way there, and who has seen what. */
+export class ChatHistory<M extends Kept<M>> {
+  /** Newest first. Replaced whole at every change. */
+  messages: readonly M[] = [];
+  /** The server has older ones. */
+  hasMore = false;
+  /** The server has said which messages there are, and nobody has heard of others since. */
+  isLoaded = false;
+
+  private hasLoadedOlder = false;
+  private loading: Promise<boolean> | undefined;
+  /** The newest of the member's that somebody has seen. */
+  private lastSeenID = 0;
+  /** Of the others' that the member has seen, and the server knows it. */
+  private readonly readIDs = new Set<number>();
+  private readonly order = new SendingOrder();
+
+  constructor(private readonly parts: Parts<M>) {
+    makeAutoObservable<ChatHistory<M>, 'parts' | 'unsent' | 'loading' | 'readIDs' | 'order'>(
+      this,
+      {messages: observableRef, parts: false, unsent: false, loading: false, readIDs: false, order: false},
+      {autoBind: true},
+    );
+  }
+
+  get ownMessages() {
+    return this.messages.filter(({isSentMessage}) => isSentMessage);
+  }
+
+  /** Of the others. */
+  get unreadMessages() {
+    return this.messages.filter(({isSentMessage, isSeen}) => !isSentMessage && isSeen === 0);
+  }
+
+  private get unsent() {
+    return getUnsentMessages(this.parts.name);
+  }
+
+  setMessages(messages: readonly M[]) {
+    this.messages = messages;
+    this.parts.onChange?.();
+  }
+
+  /** Those held already stay as they are. */
+  add(...messages: readonly M[]) {
+    this.setMessages(orderMessages([...this.messages, ...messages.filter(each => !this.isOnItsWay(each))]));
+  }
+
+  /** The server's version counts. What was sent from here stays known as such, and what was seen as seen: pages can be late. */
+  take(page: readonly M[], others = this.messages) {
+    const held = new Map(this.messages.map(each => [each.messageID, each]));
+    const taken = page
+      .filter(each => !this.isOnItsWay(each))
+      .map(each => {
+        const {echoID = 0, isSeen = 0} = held.get(each.messageID) ?? {};
+        return this.withSeen(each.with({echoID}), each.isSentMessage ? isSeen : 0);
+      });
+    this.setMessages(orderMessages([...taken, ...others]));
+  }
+
+  clear() {
+    this.setMessages([]);
+    this.expectMissed();
+  }
+
+  /** The server may have messages that nobody here has heard of. What was asked before says nothing about them. */
+  expectMissed() {
+    this.isLoaded = false;
+    this.loading = undefined;
+  }
+
+  /** The server has that message. Returns whether no push has brought it. */
+  expect(messageID: number) {
+    const isMissing = messageID > 0 && this.messages.every(each => each.messageID !== messageID);
+    if (isMissing) this.expectMissed();
+    return isMissing;
+  }
+
+  /** The newest page, in place of what was held. Resolves to whether the server answered; without an answer nothing is lost. */
+  load() {
+    if (this.loading) return this.loading;
+    const known = new Set(this.messages.filter(isOnServer).map(({messageID}) => messageID));
+    const loading: Promise<boolean> = this.fetch([]).then(page => this.takeNewest(page, known, this.loading === loading));
+    this.loading = loading;
+    return loading;
+  }
+
+  /** The next older page. Where the newest one is still missing, it comes first, and is enough if it brings any. */
+  async loadOlder() {
+    const {length} = this.messages;
+    const isAnswered = this.isLoaded || (await this.load());
+    if (!isAnswered || !this.hasMore || this.messages.length > length) return isAnswered;
+    return this.takeOlder(await this.fetch(this.messages));
+  }
+
+  /** Somebody has seen what the member sent: up to that message, or, where nobody says, all of it. */
+  setSentSeen(lastID?: number) {
+    this.lastSeenID = Math.max(this.lastSeenID, lastID ?? 0);
+    this.markSeen(each => each.isSentMessage && (isOnServer(each) || (each.status === 'loading' && lastID === undefined)));
+  }
+
+  /** The member has seen what the others sent. Should the server not hear of it, its next page says so. */
+  async setReceivedSeen(tell: (messageIDs: number[]) => Promise<APIResponse | undefined>) {
+    const ids = this.unreadMessages.map(({messageID}) => messageID);
+    for (const id of ids) this.readIDs.add(id);
+    this.markSeen(({isSentMessage}) => !isSentMessage);
+    const reply = await tell(ids);
+    if (reply?.status !== 'OK') for (const id of ids) this.readIDs.delete(id);
+  }
+
+  /** For a message to be sent: after all that is there. A slow server's clock seems to be late, and two sent in one moment are still two. */
+  getFreeTime() {
+    return Math.max(TimeHelpers.getCurrentServerTimeFromOffset(), (this.messages[0]?.createdOn ?? 0) + 1);
+  }
+
+  /** Shows the message while it is on its way. Resolves to nothing where another member uses this phone by then. */
+  async send(echo: M, call: () => Promise<Answer<M> | undefined>): Promise<{sent?: M; errorCode?: string} | undefined> {
+    const {number} = session;
+    const {unsent} = this;
+    // What failed before goes out with it.
+    const isSentAgain = ({status, type, message}: M) => status === 'error' && type === echo.type && echo.message.includes(message);
+    unsent.add(echo);
+    this.setMessages(orderMessages([echo, ...this.messages.filter(each => !isSentAgain(each))]));
+    const isFile = echo.type === 'picture' || echo.type === 'voice';
+    const result = await this.order.send(isFile, async () => {
+      if (session.number !== number) return undefined;
+      unsent.start(echo, this.ownMessages);
+      const {answer, arrived} = await sendOnce(call, () => unsent.look(echo, this.loadOwn), unsent.isSentAgain(echo));
+      if (session.number !== number) return undefined;
+      const change = answer?.sent ?? (arrived && {...arrived, message: echo.message, isDownloaded: 1});
+      const sent = change && this.endSending(echo, {...change, status: 'success'});
+      return sent || answer ? {sent, errorCode: answer?.errorCode} : undefined;
+    });
+    if (session.number !== number) return undefined;
+    if (!result) this.expectMissed();
+    if (!result?.sent) this.endSending(echo, this.parts.keepsFailed && {status: 'error'});
+    return result ?? {};
+  }
+
+  /** With the server's messages at hand: what was on its way when the application was closed has arrived, or the member has it again. */
+  giveBackUnsent(draft: MessageDraft, sendAgain: (message: Unsent) => void) {
+    this.unsent.giveBack(this.ownMessages, draft, sendAgain);
+  }
+
+  /** The member's messages at the server; none without its answer. */
+  private async loadOwn() {
+    const {isAnswered, messages = []} = await this.fetch([]);
+    return isAnswered ? messages.filter(({isSentMessage}) => isSentMessage) : undefined;
+  }
+
+  /** A garbled answer is none. */
+  private async fetch(held: readonly M[]): Promise<Page<M>> {
+    return (await attempt('loadMessages', () => this.parts.fetchPage(held))) ?? {isAnswered: false, hasMore: false};
+  }
+
+  private takeNewest({isAnswered, hasMore, messages}: Page<M>, known: Set<number>, isLast: boolean) {
+    // Older pages that the member has loaded stay where the newest one reaches them.
+    const oldest = Math.min(...(messages ?? []).map(({messageID}) => messageID));
+    const isContinued = this.hasLoadedOlder && known.has(oldest);
+    // What was sent or came while the page was on its way stays, too.
+    const isKept = ({messageID}: M) => !known.has(messageID) || (isContinued && messageID < oldest);
+    if (messages) this.take(messages, this.messages.filter(isKept));
+    this.hasLoadedOlder &&= isContinued || !isAnswered;
+    // Without an answer, the button that loads more asks again.
+    if (!isContinued) this.hasMore = hasMore || !isAnswered;
+    if (isLast) {
+      this.isLoaded ||= isAnswered;
+      this.loading = undefined;
+    }
+    return isAnswered;
+  }
+
+  private takeOlder({isAnswered, hasMore, messages}: Page<M>) {
+    if (messages) this.take(messages);
+    this.hasLoadedOlder ||= !!messages;
+    if (isAnswered) this.hasMore = hasMore;
+    return isAnswered;
+  }
+
+  /** Until the answer to its sending it shows as being sent. */
+  private isOnItsWay(message: M) {
+    return message.isSentMessage && this.unsent.isOnItsWay(message);
+  }
+
+  private withSeen(message: M, isSeen: number) {
+    const {isSentMessage, messageID} = message;
+    const isKnown = isSentMessage ? messageID <= this.lastSeenID : this.readIDs.has(messageID);
+    return isSeen === 1 || isKnown ? message.with({isSeen: 1}) : message;
+  }
+
+  private markSeen(isMeant: (message: M) => boolean) {
+    const isNew = (message: M) => message.isSeen !== 1 && isMeant(message);
+    if (!this.messages.some(isNew)) return;
+    this.setMessages(this.messages.map(each => (isNew(each) ? each.with({isSeen: 1, status: each.status || 'success'}) : each)));
+  }
+
+  /** Puts the message in the place of its echo, which may have been seen by now. Without a change it is gone. */
+  private endSending(echo: M, change?: Partial<ChatMessage> | false) {
+    const isEcho = ({echoID}: M) => echoID === echo.echoID;
+    const {isSeen} = this.messages.find(isEcho) ?? echo;
+    const others = this.messages.filter(each => !isEcho(each));
+    const message = change ? this.withSeen(echo.with({...change, echoID: echo.echoID}), isSeen) : undefined;
+    this.unsent.remove(echo, message?.status === 'success');
+    this.setMessages(orderMessages(message ? [message, ...others] : others));
+    return message;
+  }
+}

@@ -1,0 +1,104 @@
+import {attempt} from '../../core/attempt';
+import {delay} from '../../core/delay';
+import {memberStoreByKey} from '../../core/memberStores';
+import {session} from '../../core/session';
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {offerToTryAgain} from '../../shell/popups/notices';
+import type {MessageDraft} from '../input/MessageDraft';
+import type {ChatMessage} from '../message/ChatMessage';
+import {isOnServer} from './orderMessages';
+
+export type Unsent = Pick<ChatMessage, 'type' | 'message' | 'voiceDuration' | 'createdOn'> & {
+  /** The id of the member's newest message when this one went out; 0 where none was known. Missing until then. */
+  newestID?: number;
+};
+
+/** The member waits for the news of the failure meanwhile. */
+const LONGEST_LOOK = 5000;
+/** Clocks differ by less. */
+const SHORTLY = 10 * 60 * 1000;
+
+const getContent = ({type, message}: Unsent) => `${type} ${message}`;
+
+/** A salam is missing here: its button still waits on the profile. */
+const canBeSentAgain = ({type}: Unsent) => ['sticker', 'picture', 'voice'].includes(type);
+
+/** An own message like it that was not there before: nothing else of its type goes out meanwhile. */
+const isSame = ({type, message, createdOn, newestID}: Unsent, own: ChatMessage) => {
+  if (newestID === undefined || !isOnServer(own) || own.type !== type) return false;
+  // Where none was held, older ones may have been loaded since.
+  const isNew = newestID > 0 ? own.messageID > newestID : own.createdOn > createdOn - SHORTLY;
+  return isNew && (type === 'picture' || type === 'voice' || own.message === message);
+};
+
+/** The member's messages of one chat that are on their way. The phone keeps them: the application may be closed before the answer. */
+class UnsentMessages {
+  private messages: readonly Unsent[];
+  /** Were on their way when the application was closed. */
+  private left: readonly Unsent[];
+  /** What the member has again. */
+  private readonly returned = new Set<string>();
+
+  constructor(private readonly chat: string | number) {
+    this.messages = MMKVStorageAdapter.cacheCallGetUnsentMessages<Unsent[]>(chat) ?? [];
+    this.left = this.messages;
+  }
+
+  add({type, message, voiceDuration, createdOn}: Unsent) {
+    this.keep([...this.messages, {type, message, voiceDuration, createdOn}]);
+  }
+
+  /** It goes out now. `own`: what the conversation shows of the member. Whoever writes the same again means another message. */
+  start({createdOn}: Unsent, own: readonly ChatMessage[]) {
+    const newestID = own.reduce((newest, each) => (isOnServer(each) ? Math.max(newest, each.messageID) : newest), 0);
+    this.keep(this.messages.map(each => (each.createdOn === createdOn ? {...each, newestID} : each)));
+  }
+
+  /** Once for each that came back. */
+  isSentAgain(message: Unsent) {
+    return this.returned.delete(getContent(message));
+  }
+
+  /** It has arrived, or the member knows that it hasn't. */
+  remove(message: Unsent, hasArrived: boolean) {
+    if (!hasArrived) this.returned.add(getContent(message));
+    this.keep(this.messages.filter(({createdOn}) => createdOn !== message.createdOn));
+  }
+
+  /** Whether the server has it. `load` gives the member's messages there, or nothing without an answer. */
+  async look<M extends ChatMessage>({createdOn}: Unsent, load: () => Promise<readonly M[] | undefined>) {
+    const {number} = session;
+    const own = await Promise.race([load(), delay(LONGEST_LOOK, 'FIND_ARRIVED_MESSAGE').then(() => undefined)]);
+    if (!own || session.number !== number) return {isAnswered: false};
+    const message = this.messages.find(each => each.createdOn === createdOn);
+    return {isAnswered: true, arrived: message && own.find(each => isSame(message, each))};
+  }
+
+  /** The server has it already, though the answer to its sending is still to come. Until then it shows as being sent. */
+  isOnItsWay(own: ChatMessage) {
+    return this.messages.some(each => !this.left.includes(each) && isSame(each, own));
+  }
+
+  /** With the server's messages at hand: what an earlier run left has arrived, or the member has it again. */
+  giveBack(own: readonly ChatMessage[], draft: MessageDraft, sendAgain: (message: Unsent) => void) {
+    const lost = this.left.filter(message => {
+      const hasArrived = own.some(each => isSame(message, each));
+      this.remove(message, hasArrived);
+      return !hasArrived;
+    });
+    this.left = [];
+    for (const message of lost) if (message.type === 'text') draft.putBack(message);
+    const others = lost.filter(canBeSentAgain);
+    if (others.length > 0) offerToTryAgain(() => others.forEach(sendAgain), 'POP_UP_MESSAGE_NOT_SENT');
+  }
+
+  private keep(messages: readonly Unsent[]) {
+    this.messages = messages;
+    // A phone may have no room for it, which keeps nobody from writing.
+    void attempt('cacheCallSetUnsentMessages', () =>
+      MMKVStorageAdapter.cacheCallSetUnsentMessages(this.chat, messages.length > 0 ? messages : undefined),
+    );
+  }
+}
+
+export const getUnsentMessages = memberStoreByKey((chat: string | number) => new UnsentMessages(chat));
