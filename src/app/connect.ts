@@ -7,6 +7,7 @@ import {registerPages} from '../shell/navigation/pageTable';
 import {openRateLimitPopUp, openRefusalPopUp} from '../shell/popups/notices';
 import {getWebViewStore} from '../shell/popups/WebViewStore';
 import {getDeepLinkingStore} from './DeepLinkingStore';
+import {onReconnect} from './onStateChange';
 import {getPresenceStore} from './PresenceStore';
 import {pages} from './pages';
 import {getRootStore} from './RootStore';
@@ -20,6 +21,7 @@ export const connectApplication = () => {
     endSession: restartAndRemoveAccessApp,
     destroy: getRootStore().destroyApplication,
     setOnline: getPresenceStore().setOnline,
+    catchUp: onReconnect,
     tellTooManyCalls: openRateLimitPopUp,
     tellRefusal: text => openRefusalPopUp(text, '', true),
     openWebPage: address => {

@@ -10,6 +10,8 @@ type Application = {
   destroy: () => Promise<void>;
   /** The member is here, whatever the system says. */
   setOnline: () => Promise<void>;
+  /** The connection is back: push messages may have been lost. */
+  catchUp: () => Promise<void>;
   tellTooManyCalls: () => void;
   tellRefusal: (text: 'POP_UP_SUSPICIOUS_USER' | 'POP_UP_CAPTCHA_UNSUCCESSFUL') => void;
   openWebPage: (address: string) => void;
@@ -26,6 +28,7 @@ export const application: Application = {
   endSession: async () => {},
   destroy: async () => {},
   setOnline: async () => {},
+  catchUp: async () => {},
   tellTooManyCalls: () => {},
   tellRefusal: () => {},
   openWebPage: () => {},

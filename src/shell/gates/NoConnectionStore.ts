@@ -1,5 +1,6 @@
 import {makeAutoObservable} from 'mobx';
 import {map, Observable, startWith} from 'rxjs';
+import {application} from '../../core/application';
 import {listenToConnectivity} from '../../platform/device/connectivity';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 import {getGlobalStore} from '../GlobalStore';
@@ -52,11 +53,12 @@ export class NoConnectionStore {
       });
   }
 
-  /** A start that stopped for want of a connection begins again when the connection is back. */
+  /** When the connection is back, a start that stopped for want of it begins again, and whoever is in learns what came meanwhile. */
   async handleAppInitConnection(status: ConnectionStatus | '') {
     const isBack = this.previousStatus === 'OFFLINE' && status === 'ONLINE';
-    if (isBack && !getGlobalStore().isAppLoaded) await getGlobalStore().restartApp();
-    else this.setPreviousStatus(status);
+    if (isBack && !getGlobalStore().isAppLoaded) return getGlobalStore().restartApp();
+    this.setPreviousStatus(status);
+    if (isBack) await application.catchUp();
   }
 }
 

@@ -1,5 +1,6 @@
 import {Subject} from 'rxjs';
 import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
+import {application} from '../../core/application';
 import * as remoteSwitches from '../../core/realtime/remoteSwitches';
 import * as connectivity from '../../platform/device/connectivity';
 import {inAppUpdate} from '../../platform/system/inAppUpdate';
@@ -56,9 +57,10 @@ test('the version check raises gates and never lowers one', async () => {
 });
 
 test.each([
-  ['before the application has loaded restarts it', false, 1],
-  ['afterwards only lifts the gate', true, 0],
-])('a connection that returns %s', async (_case, isLoaded, restarts) => {
+  ['before the application has loaded restarts it', false, 1, 0],
+  ['afterwards lifts the gate and brings what came meanwhile', true, 0, 1],
+])('a connection that returns %s', async (_case, isLoaded, restarts, catchUps) => {
+  const catchUp = jest.spyOn(application, 'catchUp').mockResolvedValue();
   let report: (isConnected: boolean) => void = () => {};
   jest.spyOn(connectivity, 'listenToConnectivity').mockImplementation(onReport => {
     report = onReport;
@@ -71,5 +73,5 @@ test.each([
   report(false);
   expect(store.hasInternetConnection).toBe(false);
   report(true);
-  expect([store.hasInternetConnection, restart.mock.calls.length]).toEqual([true, restarts]);
+  expect([store.hasInternetConnection, restart.mock.calls.length, catchUp.mock.calls.length]).toEqual([true, restarts, catchUps]);
 });
