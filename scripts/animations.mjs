@@ -138,6 +138,69 @@ write('vt7LoadingHeartAnimation', {
   ],
 });
 
+const barLayer = {p: still([0.125, 19.75, 0]), a: still([-481.875, 1.25, 0]), s: still([100.559, 100, 100])};
+const bar = hex => [
+  {ty: 'rc', nm: 'Rectangle', d: 1, s: still([715, 38]), p: still([0, 0]), r: still(150)},
+  fill(hex),
+  groupTransform([-124.5, 1.5], [100.245, 104.678]),
+];
+/** From left of the bar to a round end that reaches 20 points beyond `right`. */
+const uncovered = right => ({
+  c: true,
+  v: [
+    [-530, -22],
+    [right, -22],
+    [right + 20, 1.5],
+    [right, 25],
+    [-530, 25],
+  ],
+  i: [
+    [0, 0],
+    [0, 0],
+    [0, -13],
+    [11, 0],
+    [0, 0],
+  ],
+  o: [
+    [0, 0],
+    [11, 0],
+    [0, 13],
+    [0, 0],
+    [0, 0],
+  ],
+});
+
+write('splachScreenAnimation', {
+  nm: 'loadingBar 2',
+  fr: 30,
+  op: 60,
+  w: 720,
+  h: 40,
+  layers: [
+    {
+      ...shapeLayer(1, 'bar', 61, barLayer, bar('#2CD0C6')),
+      hasMask: true,
+      masksProperties: [
+        {
+          inv: false,
+          mode: 'a',
+          nm: 'Mask 1',
+          o: still(100),
+          x: still(0),
+          pt: moving(
+            [
+              [0, uncovered(-494)],
+              [60, uncovered(236)],
+            ],
+            {i: {x: 0.833, y: 0.833}, o: {x: 0.167, y: 0.167}},
+          ),
+        },
+      ],
+    },
+    shapeLayer(2, 'bg', 61, barLayer, bar('#F0F1F8')),
+  ],
+});
+
 const stroke = (hex, width) => ({ty: 'st', nm: 'Stroke', c: colour(hex), o: still(100), w: still(width), lc: 2, lj: 2, bm: 0});
 /** Straight lines through the points. */
 const lines = (points, isClosed = false) => ({

@@ -1,13 +1,11 @@
 import {useEffect} from 'react';
 import {View} from 'react-native';
-import Animated, {cancelAnimation, Easing, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
+import {cancelAnimation, Easing, useSharedValue, withTiming} from 'react-native-reanimated';
+import splachScreenAnimation from '../../../assets/animations/splachScreenAnimation.json';
 import {getAppLanguageStore} from '../../i18n/LanguageModel';
+import {AnimatedLottieView} from '../../platform/view/animationFile';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getSplachScreenStore} from './SplachScreenStore';
-
-/** The same colours by day and by night. */
-const TRACK = '#F0F1F8';
-const FILL = '#2CD0C6';
 
 export const SplashLoadingBar = withLiteObserverAndTheme(function SplashLoadingBar({theme}) {
   const {toValue, duration} = getSplachScreenStore();
@@ -17,14 +15,11 @@ export const SplashLoadingBar = withLiteObserverAndTheme(function SplashLoadingB
   }, [progress, toValue, duration]);
   useEffect(() => () => cancelAnimation(progress), [progress]);
 
-  const width = 56 * theme.childX;
-  const height = 3 * theme.childY;
-  const bar = {width, height, borderRadius: height / 2};
-  const advance = useAnimatedStyle(() => ({transform: [{translateX: (progress.value - 1) * width}]}));
+  const size = {width: 56 * theme.childX, height: 3 * theme.childY};
   const isTurned = getAppLanguageStore().appDirection === 'RTL';
   return (
-    <View style={[bar, {backgroundColor: TRACK, overflow: 'hidden'}, isTurned && {transform: [{rotate: '180deg'}]}]}>
-      <Animated.View style={[bar, {backgroundColor: FILL}, advance]} />
+    <View style={[size, isTurned && {transform: [{rotate: '180deg'}]}]}>
+      <AnimatedLottieView source={splachScreenAnimation} progress={progress} style={size} />
     </View>
   );
 });
