@@ -21,6 +21,7 @@ import {WebView} from '../shell/popups/WebView';
 import {SplashOverlay} from '../shell/splash/SplashOverlay';
 import {ThemeProvider, withLiteObserver} from '../ui/theme/observers';
 import {getTheme} from '../ui/theme/Vt7Theme';
+import {banScreenshots} from './banScreenshots';
 import {connectApplication} from './connect';
 import {onBackPress} from './onBackPress';
 import {removeAppStateChangeOnce} from './onStateChange';
@@ -61,7 +62,9 @@ export const SafeApplication = withLiteObserver(function SafeApplication() {
     if (!areFontsReady) return;
     void waitUntilSeen().then(getRootStore().initializeApplication);
     const stopListening = backButton.listen(onBackPress);
+    const endBan = banScreenshots();
     return () => {
+      endBan();
       void removeAppStateChangeOnce();
       stopListening();
     };

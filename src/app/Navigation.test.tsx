@@ -2,6 +2,7 @@ import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {NavigationContainer, StackActions} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {act, cleanup, render} from '@testing-library/react';
+import {AppUtilities} from '../core/AppUtilities';
 import {session} from '../core/session';
 import {getAppLanguageStore} from '../i18n/LanguageModel';
 import {getGlobalStore} from '../shell/GlobalStore';
@@ -9,6 +10,7 @@ import {getCurrentRoute, getNavigationStore, navigationRef} from '../shell/navig
 import {getStackScreens} from '../shell/navigation/pageTable';
 import {getTabStore} from '../shell/navigation/TabModel';
 import {inboxTabs, mainTabs, notificationTabs} from '../shell/navigation/tabs';
+import {banScreenshots} from './banScreenshots';
 import {connectApplication} from './connect';
 
 window.ResizeObserver ??= class {
@@ -84,7 +86,7 @@ test.each([
   ['the own profile', 'profile', {userID: '7'}, ['main', 'conversation', 'personal'], 'personal'],
   ['a name from outside', 'nonsense', {}, ['main', 'conversation'], 'nonsense'],
   ['a tab', 'inboxNew', {}, ['main', 'conversation', 'main'], 'inboxNew'],
-  ['a reveal request', 'match_request', {}, ['main', 'conversation', 'notification'], 'notification'],
+  ['a reveal request', 'match_request', {}, ['main', 'conversation', 'notification'], 'matches'],
 ])('from a conversation to %s', async (_case, page, params, expected, currentPage) => {
   session.setMember({userID: 7, uuid: 'own', gender: 'm'});
   await go('conversation', {userID: 12});
@@ -111,8 +113,8 @@ const openTab = async (tab: 'inbox' | 'favorites') => {
 };
 
 test.each<[string, () => Promise<unknown>, string[], string, string]>([
-  ['a tab shows the home tab, without another set of tabs', () => openTab('favorites'), ['main'], 'mainSearchTab', 'main'],
-  ['the inbox too', () => openTab('inbox'), ['main'], 'mainSearchTab', 'main'],
+  ['a tab shows the home tab, without another set of tabs', () => openTab('favorites'), ['main'], 'mainSearchTab', 'mainSearchTab'],
+  ['the inbox too', () => openTab('inbox'), ['main'], 'mainSearchTab', 'mainSearchTab'],
   ['a page uncovers the one before', () => go('setting'), ['main'], 'mainSearchTab', 'mainSearchTab'],
   [
     'the notifications returns to the tab chosen before',
@@ -133,13 +135,34 @@ test.each<[string, () => Promise<unknown>, string[], string, string]>([
     },
     ['main'],
     'mainSearchTab',
-    'main',
+    'mainSearchTab',
   ],
 ])('back from %s', async (_case, prepare, expected, route, currentPage) => {
   await prepare();
   await back();
   expect(pages()).toEqual(expected);
   expect([getCurrentRoute(), store.currentPage]).toEqual([route, currentPage]);
+});
+
+test('screenshots are banned for as long as others are in view, however the member came there', async () => {
+  let isBanned: boolean | undefined;
+  jest.spyOn(AppUtilities, 'disableScreenshot').mockImplementation(() => void (isBanned = true));
+  jest.spyOn(AppUtilities, 'enableScreenshot').mockImplementation(() => void (isBanned = false));
+  const endBan = banScreenshots();
+  const steps: [string, () => Promise<unknown>, boolean][] = [
+    ['the chats, by their tab', () => openTab('inbox'), true],
+    ['a chat', () => go('conversation', {userID: 12}), true],
+    ['the chats again', back, true],
+    ['the favorites, by their tab', () => openTab('favorites'), false],
+    ['the own profile', () => go('personal'), false],
+    ['a request to see pictures', () => go('match_request'), true],
+    ['the tab beside it', () => go('general'), false],
+  ];
+  for (const [place, move, expected] of steps) {
+    await move();
+    expect([place, isBanned]).toEqual([place, expected]);
+  }
+  endBan();
 });
 
 test('when the container goes back by itself, the model follows once', async () => {

@@ -6,7 +6,7 @@ import {connectApplication} from './connect';
 
 connectApplication();
 
-const palette = newHvcolors.LIGHT;
+const {LIGHT: palette, DARK: dark} = newHvcolors;
 const calm: FrameState = {
   isSplaceScreen: false,
   hasConnection: true,
@@ -26,17 +26,18 @@ test.each<[string, Partial<FrameState>, string, string]>([
   ['the loading blocker', {isAppLoading: true, isWebViewOpened: true}, palette.OPACITY.BLACK, palette.OPACITY.BLACK],
   ['the tutorial', {isTutorialOpened: true}, palette.LIGHT_PURPLE, palette.WHITE],
   ['the page itself', {}, palette.LIGHT_PURPLE, palette.WHITE],
+  ['the page itself, after a change to dark', {newHvColors: dark}, dark.LIGHT_PURPLE, dark.WHITE],
 ])('the strips take the colours of %s', (_case, state, top, bottom) => {
-  const store = new SafeView('LIGHT');
+  const store = new SafeView();
   store.setSafeViewColorsOnPage('welcome');
   expect(store.getSafeViewColors({...calm, ...state})).toMatchObject({topUsedColor: top, bottomUsedColor: bottom});
 });
 
 test.each([
-  ['welcome', palette.BACKGROUND],
-  ['setting', palette.WHITE],
+  ['welcome', 'BACKGROUND'],
+  ['setting', 'WHITE'],
 ])('the contact page opened from %s', (page, top) => {
-  const store = new SafeView('LIGHT');
+  const store = new SafeView();
   getNavigationStore().setCurrentPage(page);
   store.setSafeViewColorsOnPage('contactUs');
   expect(store.safeViewTopColor).toBe(top);

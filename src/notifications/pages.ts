@@ -1,4 +1,3 @@
-import {setWindowSecure} from '../platform/system/screenshots';
 import {type NoParams, type PageTable, WHITE_EDGES} from '../shell/navigation/pageTable';
 import {getTabStore} from '../shell/navigation/TabModel';
 import {type NotificationTab} from '../shell/navigation/tabs';
@@ -33,7 +32,7 @@ const showViewers = () => getTabStore().setNotificationSelectedTab('viewers');
 /** A new one moves the others. */
 const getRequests = () => getMatchStore().orderedEntries.map(({userID}) => userID);
 
-const matches = {edges: WHITE_EDGES, onEnter: showMatches};
+const matches = {edges: WHITE_EDGES, isPrivate: true, onEnter: showMatches} as const;
 
 export const notificationsPages: PageTable<NotificationsPages> = {
   favorites: {
@@ -41,16 +40,9 @@ export const notificationsPages: PageTable<NotificationsPages> = {
     edges: WHITE_EDGES,
     getTarget: () => getFavoritesStore().orderedFavorites.map(({favoriteID}) => favoriteID),
   },
-  notification: {
-    screen: () => NotificationTabs,
-    edges: WHITE_EDGES,
-    // Which of its tabs may be photographed depends on what they show.
-    onEnter: () => getTabStore().handleNotificationSelectedTab(),
-    onLeave: () => setWindowSecure(false),
-    getTarget: getRequests,
-  },
+  notification: {screen: () => NotificationTabs, edges: WHITE_EDGES},
   general: {screen: () => GeneralNotificationsTab, countUnread: countUnseen('general')},
-  viewers: {screen: () => ViewersTab, edges: WHITE_EDGES, onEnter: showViewers, countUnread: countUnseen('viewers')},
+  viewers: {screen: () => ViewersTab, edges: WHITE_EDGES, isPrivate: true, onEnter: showViewers, countUnread: countUnseen('viewers')},
   matches: {...matches, screen: () => RevealsTab, countUnread: countUnseen('matches'), getTarget: getRequests},
   viewer: {onEnter: showViewers},
   match_accept: matches,

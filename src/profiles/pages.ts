@@ -43,6 +43,7 @@ export const profilesPages: PageTable<ProfilesPages> = {
   picture: {
     screen: () => OwnAlbumPage,
     edges: WHITE_EDGES,
+    isPrivate: true,
     onBack: () => {
       const {isAddPictureExpended, setAddPictureExpended} = getAlbumStoreState();
       setAddPictureExpended(false);

@@ -12,7 +12,7 @@ import type {PushNotificationRecord} from './PushNotificationRecord';
 type ServerEvent = {
   /** Brings up to date what the event is about. The banner waits for it. */
   refresh?: (event: PushNotificationRecord) => unknown;
-  /** The tab that lists such events, which `refresh` brings up to date. One that is being looked at counts as seen. */
+  /** The tab that lists such events, which `refresh` brings up to date. */
   tab?: NotificationTab;
   /** Nothing in the lists of notifications changes with it. */
   isQuiet?: true;

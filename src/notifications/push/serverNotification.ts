@@ -4,9 +4,6 @@ import {isPositiveNumber} from '../../core/checks';
 import {session} from '../../core/session';
 import {soon} from '../../core/soon';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
-import {getTabStore} from '../../shell/navigation/TabModel';
-import type {NotificationTab} from '../../shell/navigation/tabs';
 import {presentNotification} from '../banner/presentNotification';
 import {pressNotification} from '../banner/pressNotification';
 import {getNotificationStore} from '../unseen/NotificationStore';
@@ -17,8 +14,6 @@ import {serverEvents} from './serverEvents';
 const isShown = ({dataOnly, typeFromSQS}: PushNotificationRecord) =>
   !dataOnly || (session.gender === 'm' ? typesThatShouldShowIfDataOnlyMale : typesThatShouldShowIfDataOnlyFemale).includes(typeFromSQS);
 
-const isLookedAt = (tab: NotificationTab) => getNavigationStore().currentPage === tab && getTabStore().notificationSelectedTab === tab;
-
 /** Something happened to the member's account or relations: what shows it is brought up to date, then the member is told. */
 export const serverNotification = async (push: PushNotificationRecord) => {
   if (!session.isMember) return;
@@ -28,7 +23,6 @@ export const serverNotification = async (push: PushNotificationRecord) => {
   if (!openedFromTray && !event?.isQuiet) await soon(getNotificationStore().checkIfHasUnseenNotifications(event?.tab), undefined);
   if (session.number !== number) return;
   if (isPositiveNumber(senderID)) getPeerStore(senderID).setUUID(senderUUID);
-  if (event?.tab && isLookedAt(event.tab)) void getNotificationStore().setNotificationsSeen(event.tab);
   await soon(
     attempt('SQSServerNotification', () => event?.refresh?.(push)),
     undefined,

@@ -76,7 +76,7 @@ test('a visit tapped in the tray opens the profile without waiting for the list 
   expect(toPage.mock.calls).toEqual([['profile', {userID: 7, userUUID: 'v'}]]);
 });
 
-test('marks follow what the server says, and stay when it says nothing', async () => {
+test('marks follow what the server says, stay when it says nothing, and leave the tab that is in view', async () => {
   const store = getNotificationStore();
   const getMarks = () => [store.unseenNotifications, ...['general', 'viewers', 'matches'].map(tab => store.isUnseen(tab))];
   answer({status: 'OK', data: {notifications: [{type: 'profile_visit'}, {}]}});
@@ -88,6 +88,12 @@ test('marks follow what the server says, and stay when it says nothing', async (
 
   store.clear('general');
   expect(getMarks()).toEqual([true, false, true, false]);
+
+  jest.spyOn(PrivateAPIAdapter, 'setAllNotificationsAsSeen').mockResolvedValue(undefined);
+  answer({status: 'OK', data: {notifications: [{type: 'profile_visit'}, {}]}});
+  getNavigationStore().setCurrentPage('viewers');
+  await store.checkIfHasUnseenNotifications();
+  expect(getMarks()).toEqual([true, true, false, false]);
   answer({status: 'ERROR', errorCode: 'NO_NEW_NOTIFICATIONS'});
   await store.checkIfHasUnseenNotifications();
   expect(getMarks()).toEqual([false, false, false, false]);

@@ -17,17 +17,16 @@ const looks: Record<NotificationTab, {label: TextKey; icon: IconName}> = {
 };
 
 const NotificationTabButton = withLiteObserverAndTheme<{page: NotificationTab}>(function NotificationTabButton({theme, page}) {
-  const {currentPage, navigate} = getNavigationStore();
   const {notificationSelectedTab, setNotificationSelectedTab, shouldShowNotificationBadge} = getTabStore();
   const onPress = () => {
     setNotificationSelectedTab(page);
-    navigate(page);
+    getNavigationStore().navigate(page);
     getNotificationStore().shouldSetSeen(page);
   };
   return (
     <HeaderTabButton
       {...looks[page]}
-      isSelected={page === (currentPage === 'notification' ? notificationSelectedTab : currentPage)}
+      isSelected={page === notificationSelectedTab}
       onPress={onPress}
       badge={shouldShowNotificationBadge(page) && <UnseenMark style={{bottom: 1.5 * theme.childY, marginHorizontal: theme.childX}} />}
     />

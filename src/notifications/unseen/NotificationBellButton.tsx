@@ -1,12 +1,16 @@
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getTabStore} from '../../shell/navigation/TabModel';
 import {UnseenMark} from '../../shell/navigation/UnseenMark';
 import {Icon} from '../../ui/icons/Icon';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getNotificationStore} from './NotificationStore';
 
-const openNotifications = () => getNavigationStore().navigate('notification', {});
+const openNotifications = () => {
+  getTabStore().setNotificationSelectedTab('general');
+  getNavigationStore().navigate('notification', {screen: 'general'});
+};
 
 export const NotificationBellButton = withLiteObserverAndTheme(function NotificationBellButton({theme}) {
   return (

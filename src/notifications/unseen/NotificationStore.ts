@@ -4,7 +4,6 @@ import {attempt} from '../../core/attempt';
 import {memberStore} from '../../core/memberStores';
 import {session} from '../../core/session';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
-import {getTabStore} from '../../shell/navigation/TabModel';
 import {isNotificationTab, type NotificationTab} from '../../shell/navigation/tabs';
 import {getGeneralNotificationStore} from '../general/GeneralNotificationStore';
 import {getMatchStore} from '../reveals/MatchStore';
@@ -60,7 +59,8 @@ export class NotificationStore {
     this.setUnseen(tabs);
     const stale = refreshes.filter(([tab]) => tabs.has(tab) && tab !== caredFor);
     await Promise.all(stale.map(([, refresh]) => attempt('checkIfHasUnseenNotifications', refresh)));
-    if (getNavigationStore().currentPage === 'notification') this.shouldSetSeen(getTabStore().notificationSelectedTab);
+    const {currentPage} = getNavigationStore();
+    if (isNotificationTab(currentPage)) this.shouldSetSeen(currentPage);
   }
 
   shouldSetSeen(tab: NotificationTab) {

@@ -1,11 +1,8 @@
 import {useEffect} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 import {MAX_NUMBER_OF_ACTIVE_PICTURES} from '../../config/constants';
-import {AppUtilities} from '../../core/AppUtilities';
 import {session} from '../../core/session';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
-import {getPage} from '../../shell/navigation/pageTable';
 import {askYesOrNo} from '../../shell/popups/notices';
 import {Icon} from '../../ui/icons/Icon';
 import {FlexBox} from '../../ui/layout/FlexBox';
@@ -89,21 +86,12 @@ const PicturePage = withLiteObserverAndTheme<{picture: UserImageItem; userUUID: 
   );
 });
 
-/** The page below may forbid screenshots as well. */
-const allowScreenshots = () => {
-  if (!getPage(getNavigationStore().currentPage)?.isPrivate) AppUtilities.enableScreenshot();
-};
-
 type Props = {userID: number; userUUID: string; onPress: () => void};
 
 /** All pictures of one member, a page each. The owner also adds and deletes. */
 export const AlbumViewer = withLiteObserverAndTheme<Props>(function AlbumViewer({theme, userID, userUUID, onPress}) {
   const {unitX, unitY, childX, childY, newHvColors} = theme;
   const album = useAlbum(userID, userUUID);
-  useEffect(() => {
-    AppUtilities.disableScreenshot();
-    return allowScreenshots;
-  }, []);
   const {currentIndex, isAlbumLoading, isAddPictureEnabled, setIndex} = getAlbumStoreState();
   const isPersonal = userID === session.userID;
   const {userImages} = album;

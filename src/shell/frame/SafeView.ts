@@ -3,11 +3,11 @@ import {maxInsetSize} from '../../config/constants';
 import {clearDelay, delay} from '../../core/delay';
 import {type InsetEdge, screenInsets} from '../../platform/device/screenInsets';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
-import {type AppTheme, type ColorPalette, newHvcolors} from '../../ui/theme/colors';
+import type {ColorName, ColorPalette} from '../../ui/theme/colors';
 import {getTheme, toTopInset} from '../../ui/theme/Vt7Theme';
 import {getPage, type Edges as PageEdges} from '../navigation/pageTable';
 
-type Edges = {top: string; bottom: string; left: string; right: string};
+type Edges<Color = string> = Record<'top' | 'bottom' | 'left' | 'right', Color>;
 
 export type FrameState = {
   isSplaceScreen: boolean;
@@ -22,32 +22,26 @@ export type FrameState = {
   newHvColors: ColorPalette;
 };
 
-const sameOnAllSides = (color: string): Edges => ({top: color, bottom: color, left: color, right: color});
+const sameOnAllSides = <Color extends string>(color: Color): Edges<Color> => ({top: color, bottom: color, left: color, right: color});
 
-/** The colours of the strips around the content. */
+/** The colours of the strips around the content, by name: the theme can change beneath them. */
 export class SafeView {
-  safeViewTopColor: string;
-  safeViewBottomColor: string;
-  safeViewLeftColor: string;
-  safeViewRightColor: string;
-  prevSafeViewColors: Edges;
+  safeViewTopColor: ColorName = 'WHITE';
+  safeViewBottomColor: ColorName = 'WHITE';
+  safeViewLeftColor: ColorName = 'WHITE';
+  safeViewRightColor: ColorName = 'WHITE';
+  prevSafeViewColors: Edges<ColorName> = sameOnAllSides('TRANSPARENT');
 
-  constructor(theme: AppTheme) {
-    const {WHITE, TRANSPARENT} = newHvcolors[theme];
-    this.safeViewTopColor = WHITE;
-    this.safeViewBottomColor = WHITE;
-    this.safeViewLeftColor = WHITE;
-    this.safeViewRightColor = WHITE;
-    this.prevSafeViewColors = sameOnAllSides(TRANSPARENT);
+  constructor() {
     makeAutoObservable(this, {prevSafeViewColors: observableRef, getSafeViewColors: false}, {autoBind: true});
   }
 
   getSafeViewColors(state: FrameState) {
-    const {top, bottom, left, right} = this.coverColors(state) ?? this.currentColors;
+    const {top, bottom, left, right} = this.coverColors(state) ?? this.pageColors(state.newHvColors);
     return {topUsedColor: top, bottomUsedColor: bottom, leftUsedColor: left, rightUsedColor: right};
   }
 
-  setSafeViewColors(colors: Record<'safeViewTopColor' | 'safeViewBottomColor' | 'safeViewLeftColor' | 'safeViewRightColor', string>) {
+  setSafeViewColors(colors: Record<'safeViewTopColor' | 'safeViewBottomColor' | 'safeViewLeftColor' | 'safeViewRightColor', ColorName>) {
     this.safeViewTopColor = colors.safeViewTopColor;
     this.safeViewBottomColor = colors.safeViewBottomColor;
     this.safeViewLeftColor = colors.safeViewLeftColor;
@@ -69,8 +63,13 @@ export class SafeView {
     this.setEdges(this.prevSafeViewColors);
   }
 
-  private get currentColors(): Edges {
+  private get currentColors(): Edges<ColorName> {
     return {top: this.safeViewTopColor, bottom: this.safeViewBottomColor, left: this.safeViewLeftColor, right: this.safeViewRightColor};
+  }
+
+  private pageColors(palette: ColorPalette): Edges {
+    const {top, bottom, left, right} = this.currentColors;
+    return {top: palette[top], bottom: palette[bottom], left: palette[left], right: palette[right]};
   }
 
   /** What covers the whole screen decides first. */
@@ -86,23 +85,16 @@ export class SafeView {
   }
 
   private setByName({top, bottom}: PageEdges) {
-    const palette = newHvcolors[getTheme().appTheme];
-    this.setEdges({top: palette[top], bottom: palette[bottom], left: palette.WHITE, right: palette.WHITE});
+    this.setEdges({top, bottom, left: 'WHITE', right: 'WHITE'});
   }
 
-  private setEdges({top, bottom, left, right}: Edges) {
+  private setEdges({top, bottom, left, right}: Edges<ColorName>) {
     this.setSafeViewColors({safeViewTopColor: top, safeViewBottomColor: bottom, safeViewLeftColor: left, safeViewRightColor: right});
   }
 }
 
-const stores: Partial<Record<AppTheme, SafeView>> = {};
-
-/** Each theme keeps colours of its own. */
-export const getSafeViewStore = () => {
-  const theme = getTheme().appTheme;
-  stores[theme] ??= new SafeView(theme);
-  return stores[theme];
-};
+let store: SafeView | undefined;
+export const getSafeViewStore = () => (store ??= new SafeView());
 
 let measured: Partial<Record<InsetEdge, number>> = {};
 

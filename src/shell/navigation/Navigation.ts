@@ -26,18 +26,25 @@ type Opening<Name extends PageName> = undefined extends Pages[Name]
 
 /** Every change of the page that a member sees goes through here. */
 export class Navigation {
-  /** A page name. Mostly, but not always, the name of the focused route. */
-  currentPage = 'auth';
+  private page = 'auth';
 
   constructor() {
     makeAutoObservable(this, {}, {autoBind: true});
     listenToOwnMoves(previousPage => this.followContainer(previousPage));
   }
 
+  /** What is in view: a page or, of one with tabs, the tab. */
+  get currentPage(): string {
+    const {selectedTab, inboxSelectedTab, notificationSelectedTab} = getTabStore();
+    const page = this.page === 'main' ? selectedTab : this.page;
+    if (page === 'inbox') return inboxSelectedTab;
+    return page === 'notification' ? notificationSelectedTab : page;
+  }
+
   setCurrentPage(page: string) {
-    const {selectedTab, inboxSelectedTab} = getTabStore();
-    const isInbox = page === 'inbox' || (page === 'main' && selectedTab === 'inbox');
-    this.currentPage = isInbox ? inboxSelectedTab : page;
+    // Some colours depend on the page before.
+    getSafeViewStore().setSafeViewColorsOnPage(page);
+    this.page = page;
   }
 
   /** A plain change of the tab or page: no guard, no steps. */
@@ -71,7 +78,6 @@ export class Navigation {
     const tabs = getTabStore();
     if (TABS_BESIDE_HOME.includes(current)) {
       tabs.setSelectedTab('mainSearchTab');
-      getSafeViewStore().setSafeViewColorsOnPage('main');
       this.navigate('main', {screen: 'mainSearchTab'});
       postPageTransition('main', current);
       return;
@@ -81,7 +87,6 @@ export class Navigation {
       const tab = tabs.selectedTab;
       await this.toPage('main', {screen: tab}, true);
       tabs.setSelectedTab(tab);
-      this.setCurrentPage(tab);
       return;
     }
     const language = getAppLanguageStore();
@@ -95,7 +100,6 @@ export class Navigation {
 
   private prePageTransition(page: string, params: PageParams, reset: boolean) {
     logScreenView(page);
-    getSafeViewStore().setSafeViewColorsOnPage(page);
     if (reset) {
       getTabStore().resetTabs();
       this.setCurrentPage(page);
@@ -130,7 +134,6 @@ export class Navigation {
     const page = getCurrentRoute();
     this.setCurrentPage(page);
     postPageTransition(page, previousPage);
-    getSafeViewStore().setSafeViewColorsOnPage(page);
     logScreenView(page);
   }
 

@@ -1,6 +1,5 @@
 import {makeAutoObservable} from 'mobx';
 import {MAX_INBOX_UNREAD_COUNT} from '../../config/constants';
-import {AppUtilities} from '../../core/AppUtilities';
 import {getPage} from './pageTable';
 import type {InboxTab, MainTab, NotificationTab} from './tabs';
 
@@ -25,13 +24,6 @@ export class TabModel {
 
   setNotificationSelectedTab(tab: NotificationTab) {
     this.notificationSelectedTab = tab;
-    this.handleNotificationSelectedTab();
-  }
-
-  /** The tabs that show other members can't be photographed. */
-  handleNotificationSelectedTab() {
-    if (this.notificationSelectedTab === 'general') AppUtilities.enableScreenshot();
-    else AppUtilities.disableScreenshot();
   }
 
   resetTabs() {

@@ -1,16 +1,11 @@
-import {AppUtilities} from '../../core/AppUtilities';
 import {getPage} from './pageTable';
 
 const enter = async (name: string) => {
-  const page = getPage(name);
-  if (page?.isPrivate) AppUtilities.disableScreenshot();
-  await page?.onEnter?.();
+  await getPage(name)?.onEnter?.();
 };
 
 const leave = async (name: string) => {
-  const page = getPage(name);
-  if (page?.isPrivate) AppUtilities.enableScreenshot();
-  await page?.onLeave?.();
+  await getPage(name)?.onLeave?.();
 };
 
 const warn = (error: unknown) => {

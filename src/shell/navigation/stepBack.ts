@@ -4,7 +4,7 @@ import {askYesOrNo} from '../popups/notices';
 import {getNavigationStore} from './Navigation';
 import {getPage} from './pageTable';
 
-const FIRST_PAGES = ['mainSearchTab', 'welcome', 'auth', 'main', 'preSocial', ''];
+const FIRST_PAGES = ['mainSearchTab', 'welcome', 'auth', 'preSocial', ''];
 
 const leaveApplication = async () => {
   await delay(1000, 'BACK_BUTTON_REJECT_ACTION');
