@@ -9,8 +9,9 @@ import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {getModalStore} from '../../shell/popups/ModalModel';
 import {getChosenOptions} from '../options/criterionOptions';
-import {leavePreferencesStep} from '../preferences/preferencesSteps';
+import {endVisit, leavePreferencesStep} from '../preferences/preferencesSteps';
 import {getSearchStore} from '../preferences/SearchStore';
+import {updatePreferences} from '../preferences/savedPreferences';
 import {getHideMyProfileFromStore} from './HideMyProfileFromStore';
 
 beforeEach(() => {
@@ -115,3 +116,73 @@ test.each(['PREFERENCES', 'HIDE_ME'] as const)('whoever leaves from %s is asked 
   await leavePreferencesStep();
   expect(back).toHaveBeenCalledTimes(1);
 });
+
+const halves = {
+  HIDE_ME: {
+    choose: (age: number) => getHideMyProfileFromStore().setHideMeFromByState({state: 'MIN_AGE', numberValue: age}),
+    openEditor: () => getHideMyProfileFromStore().setHideMeFromState('WORK', 'PREFERENCES'),
+    save: () => getHideMyProfileFromStore().submitHideMeFrom(),
+    route: 'hideMyProfileFrom',
+    sentAs: 'hideMeFromMinAge',
+  },
+  PREFERENCES: {
+    choose: (age: number) => getSearchStore().setValue('currentMinAge', [], age),
+    openEditor: () => getSearchStore().setCurrentSearchState('SMOKE', 'PREFERENCES'),
+    save: updatePreferences,
+    route: 'updateSearchPreferences',
+    sentAs: 'minAge',
+  },
+} as const;
+
+test.each(['HIDE_ME', 'PREFERENCES'] as const)(
+  '%s: asked is whoever changed something on this visit that is neither saved nor on its way',
+  async half => {
+    const {choose, openEditor, save, route, sentAs} = halves[half];
+    const back = jest.spyOn(getNavigationStore(), 'toPrevPage').mockResolvedValue();
+    const answers: ((reply: {status: string}) => void)[] = [];
+    const send = jest.spyOn(PrivateAPIAdapter, route).mockImplementation(() => new Promise(resolve => answers.push(resolve)));
+    jest.spyOn(PrivateAPIAdapter, 'getUserIsHidingHisProfileFrom').mockResolvedValue({});
+    const answer = async (status: string) => {
+      answers.shift()?.({status});
+      await new Promise(resolve => setTimeout(resolve));
+    };
+    /** Whether the way back leads to the question. */
+    const isAsked = async () => {
+      back.mockClear();
+      getModalStore().resetPopUpsInCaseBlocked();
+      await leavePreferencesStep();
+      return back.mock.calls.length === 0 && getModalStore().modalToShow.modalKey.includes('POP_UP_PREFERENCES_NOT_SAVED');
+    };
+    getNavigationStore().setCurrentPage('searchPreferencesAndHideMeFrom');
+    getSearchStore().setActiveComponent(half);
+    getSearchStore().syncDatabaseSearchPreferences();
+    // The last option isn't offered any more.
+    getHideMyProfileFromStore().setHideMyProfileFrom({hideMeFromWorkCodes: ['99']}, false);
+    choose(30);
+    endVisit();
+    expect(await isAsked()).toBe(false);
+    choose(40);
+    expect(await isAsked()).toBe(true);
+
+    void save();
+    expect(await isAsked()).toBe(false);
+    choose(50);
+    expect(await isAsked()).toBe(true);
+    // Saves from the question, once the earlier choice has arrived.
+    getModalStore().modalAction?.();
+    expect(send).toHaveBeenCalledTimes(1);
+    back.mockClear();
+    await answer('OK');
+    expect([send.mock.lastCall?.[0], back.mock.calls.length]).toEqual([expect.objectContaining({[sentAs]: 50}), 0]);
+    openEditor();
+    await answer('OK');
+    expect(back).not.toHaveBeenCalled();
+    await leavePreferencesStep();
+    expect(await isAsked()).toBe(false);
+
+    choose(60);
+    void save();
+    await answer('ERROR');
+    expect(await isAsked()).toBe(true);
+  },
+);

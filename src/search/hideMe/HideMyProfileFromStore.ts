@@ -1,4 +1,4 @@
-import {makeAutoObservable, observableRef} from 'mobx';
+import {makeAutoObservable, observableRef, when} from 'mobx';
 import {getAuthStore} from '../../accounts/AuthStore';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {CommonHelpers} from '../../core/CommonHelpers';
@@ -11,11 +11,11 @@ import type {TextKey} from '../../i18n/AppTranslations';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {requireMyProfile} from '../../profiles/own/requireMyProfile';
 import {getGlobalStore} from '../../shell/GlobalStore';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {getModalStore} from '../../shell/popups/ModalModel';
 import {openErrorPopUp} from '../../shell/popups/notices';
 import {getChosenOptions} from '../options/criterionOptions';
-import {leavePreferences} from '../preferences/preferencesSteps';
+import {Visit} from '../options/Visit';
+import {leavePreferences, leaveSaved} from '../preferences/preferencesSteps';
 import {getHideMeList, type HideMeList, hideMeLists} from './hideMeCriteria';
 
 export type CodesField = Extract<keyof HideMyProfileFromRecord, `${string}Codes`>;
@@ -68,6 +68,7 @@ export class HideMyProfileFromStore {
   /** What was saved last, as far as it is known. */
   hideMeFromInitialState: Criteria | undefined = undefined;
   scrollTo = 0;
+  readonly visit = new Visit(() => this.currentCriteria, areAlike);
 
   constructor() {
     const lists = Object.fromEntries(hideMeLists.map(state => [getHideMeList(state).values, observableRef]));
@@ -82,6 +83,11 @@ export class HideMyProfileFromStore {
   /** Nothing has changed, or what would be replaced isn't known. */
   get hideMyProfileFromSubmitDisabled(): boolean {
     return !this.hideMeFromInitialState || areAlike(this.currentCriteria, this.hideMeFromInitialState);
+  }
+
+  /** Changed on this visit, and neither saved nor on its way. */
+  isUnsaved() {
+    return (this.hideMeFromLoading || !this.hideMyProfileFromSubmitDisabled) && this.visit.isChanged;
   }
 
   get isAgeSet(): boolean {
@@ -141,9 +147,11 @@ export class HideMyProfileFromStore {
     const chosen = this.currentCriteria;
     this.hideMeFromInitialState = saved;
     if (!known || areAlike(chosen, known)) {
-      this.resetAll();
-      this.choose(saved);
-      if (!known) this.choose(chosen);
+      this.visit.adjust(() => {
+        this.resetAll();
+        this.choose(saved);
+        if (!known) this.choose(chosen);
+      });
     }
     this.userHideHisProfileFrom = userHideHisProfileFrom;
     if (shouldCache) MMKVStorageAdapter.cacheCallSetUserHideMeFromProfile(record as HideMyProfileFromRecord);
@@ -179,7 +187,10 @@ export class HideMyProfileFromStore {
 
   async submitHideMeFrom() {
     if (!getAuthStore().isUserVerified) return getAuthStore().redirectToVerificationPage();
+    // Two at once could arrive in the other order.
+    if (this.hideMeFromLoading) await when(() => !this.hideMeFromLoading);
     const sent = this.currentCriteria;
+    this.visit.settle(sent);
     const {hideMeFromMarriageTypeCodes, ...others} = sent;
     const userHideHisProfileFrom = this.getHideMeFromClearAllEnabled;
     this.setHideMeFromLoading(true);
@@ -192,7 +203,8 @@ export class HideMyProfileFromStore {
       await this.getUserIsHidingHisProfileFromServer();
     }
     this.setHideMeFromLoading(false);
-    if (reply?.status === 'OK') return this.leaveSaved(sent);
+    if (reply?.status === 'OK') return this.tellSaved();
+    this.visit.settle(this.hideMeFromInitialState);
     if (reply?.errorCode === 'USER_NOT_VERIFIED') getAuthStore().redirectToVerificationPage();
     else openErrorPopUp(reply?.errorCode);
   }
@@ -217,11 +229,9 @@ export class HideMyProfileFromStore {
     if (older > 0) this.setHideMeFromByState({state: 'MAX_AGE', numberValue: older});
   }
 
-  private leaveSaved(sent: Criteria) {
+  private tellSaved() {
     const isHidden = this.userHideHisProfileFrom;
-    // By now the member may read another page, or have gone on choosing.
-    const isDone = areAlike(this.currentCriteria, sent) && getNavigationStore().currentPage === 'searchPreferencesAndHideMeFrom';
-    if (isDone) void leavePreferences('HIDE_ME');
+    void leaveSaved();
     getModalStore().openPopUp({
       modalType: 'SUCCESS_MODAL',
       isClosable: true,

@@ -13,6 +13,7 @@ import type {ColorName} from '../../ui/theme/colors';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {HideMeFromEditor} from '../hideMe/HideMeFromEditor';
 import {getHideMyProfileFromStore} from '../hideMe/HideMyProfileFromStore';
+import {endVisit} from './preferencesSteps';
 import {SearchPreferencesEditor} from './SearchPreferencesEditor';
 import {getSearchStore, type SearchStore} from './SearchStore';
 
@@ -85,6 +86,7 @@ export const SearchPreferencesAndHideMeFrom = withLiteObserver(function SearchPr
   const {activeComponent, titleCode} = getSearchStore();
   const isSearch = activeComponent === 'PREFERENCES';
   const title = isSearch ? titleCode : getHideMyProfileFromStore().hideMeTitleCode;
+  useEffect(() => endVisit, []);
   // The keyboard of one editor doesn't stay for the next.
   useEffect(() => getKeyBoardStore().hideKeyboard(), [title]);
   return (

@@ -10,6 +10,7 @@ import {getAlbumStore} from '../../profiles/album/AlbumStore';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 import {getCitySearchStore} from '../city/CitySearchStore';
+import {Visit} from '../options/Visit';
 import {type CriterionKey, criteria, criterionKeys, type ListField, listCriteria, type NumberField, numberFields} from './criteria';
 
 const keysOf = (options: LocalizedOption[]) => options.map(({key}) => key);
@@ -61,6 +62,7 @@ export class SearchStore implements Record<ListField, LocalizedOption[]>, Record
   isUpdatePreferencesLoading = false;
   /** What the server holds, as far as it is known. */
   databaseSearchPreferences: SearchPreferences | undefined = undefined;
+  readonly visit = new Visit(() => this.currentSearchPreferences, compareStructural);
 
   constructor() {
     const lists = Object.fromEntries(listCriteria.map(({field}) => [field, observableRef]));
@@ -79,6 +81,11 @@ export class SearchStore implements Record<ListField, LocalizedOption[]>, Record
 
   get isSearchPreferencesChanged(): boolean {
     return !!this.databaseSearchPreferences && !compareStructural(this.currentSearchPreferences, this.databaseSearchPreferences);
+  }
+
+  /** Changed on this visit, and neither saved nor on its way. */
+  isUnsaved() {
+    return (this.isUpdatePreferencesLoading || this.isSearchPreferencesChanged) && this.visit.isChanged;
   }
 
   get isTribeAvailable(): boolean {

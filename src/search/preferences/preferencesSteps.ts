@@ -40,28 +40,39 @@ export const promptForGpsOnDistanceApartClosed = async () => {
   await getGlobalStore().coverWhile(async () => {
     const {latitude, longitude} = await getLocationStore().setLocationFromGPS('SOCIAL');
     if (latitude !== 0 || longitude !== 0) return;
-    store.clearCurrentState('DISTANCE_APART');
+    store.visit.adjust(() => store.clearCurrentState('DISTANCE_APART'));
     await getLocationStore().tellNotFound();
   });
 };
 
-/**
- * Leaves the page, unless something isn't saved: then the half that holds it shows.
- * What has just been saved, or is on its way to the server, needs no question.
- */
-export const leavePreferences = (saved?: SearchStore['activeComponent']) => {
-  const {isSearchPreferencesChanged, isUpdatePreferencesLoading, setActiveComponent} = getSearchStore();
-  const {hideMyProfileFromSubmitDisabled, hideMeFromLoading, submitHideMeFrom} = getHideMyProfileFromStore();
-  // Whoever believes to be hidden must be.
-  if (saved !== 'HIDE_ME' && !hideMyProfileFromSubmitDisabled && !hideMeFromLoading) {
-    setActiveComponent('HIDE_ME');
-    return askToLeaveUnsaved(submitHideMeFrom);
-  }
-  if (saved !== 'PREFERENCES' && isSearchPreferencesChanged && !isUpdatePreferencesLoading) {
-    setActiveComponent('PREFERENCES');
-    return askToLeaveUnsaved(updatePreferences);
-  }
-  return getNavigationStore().toPrevPage();
+/** What is left unsaved now needs no question on the next visit. */
+export const endVisit = () => {
+  getSearchStore().visit.settle();
+  getHideMyProfileFromStore().visit.settle();
+};
+
+/** Whoever believes to be hidden must be: that half comes first. */
+const findUnsavedHalf = () => {
+  if (getHideMyProfileFromStore().isUnsaved()) return 'HIDE_ME';
+  return getSearchStore().isUnsaved() ? 'PREFERENCES' : undefined;
+};
+
+/** Leaves the page, unless something isn't saved: then the half that holds it shows. */
+export const leavePreferences = () => {
+  const half = findUnsavedHalf();
+  if (!half) return getNavigationStore().toPrevPage();
+  getSearchStore().setActiveComponent(half);
+  return askToLeaveUnsaved(half === 'HIDE_ME' ? getHideMyProfileFromStore().submitHideMeFrom : updatePreferences);
+};
+
+/** The same after a save, without a question. By then the member may have an editor or another page open. */
+export const leaveSaved = async () => {
+  const {activeComponent, currentState, setActiveComponent} = getSearchStore();
+  const editor = activeComponent === 'PREFERENCES' ? currentState : getHideMyProfileFromStore().hideMeFromState;
+  if (editor !== '' || getNavigationStore().currentPage !== 'searchPreferencesAndHideMeFrom') return;
+  const half = findUnsavedHalf();
+  if (half) setActiveComponent(half);
+  else await getNavigationStore().toPrevPage();
 };
 
 /** From an editor to the list, which keeps the choice; from the list to the page before. */

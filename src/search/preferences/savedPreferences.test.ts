@@ -78,7 +78,7 @@ test('a saved city comes back unless the search by city is switched off', async 
 });
 
 test.each([
-  ['accepted', {status: 'OK'}, 'searchPreferencesAndHideMeFrom', {isChanged: true, steps: 1, isTold: false}],
+  ['accepted', {status: 'OK'}, 'searchPreferencesAndHideMeFrom', {isChanged: true, steps: 0, isTold: false}],
   ['accepted when the member reads another page', {status: 'OK'}, 'conversation', {isChanged: true, steps: 0, isTold: false}],
   ['refused', {status: 'ERROR', errorCode: 'X'}, 'searchPreferencesAndHideMeFrom', {isChanged: true, steps: 0, isTold: true}],
   ['unanswered', {}, 'searchPreferencesAndHideMeFrom', {isChanged: true, steps: 0, isTold: true}],

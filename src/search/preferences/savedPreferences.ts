@@ -1,15 +1,14 @@
-import {runInAction} from 'mobx';
+import {runInAction, when} from 'mobx';
 import type {SearchPreferences} from '../../core/api/conversationEndpoints';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {isRecord} from '../../core/checks';
 import {requireMyProfile} from '../../profiles/own/requireMyProfile';
 import {getGlobalStore} from '../../shell/GlobalStore';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {openErrorPopUp} from '../../shell/popups/notices';
 import {getCitySearchStore} from '../city/CitySearchStore';
 import {getChosenOptions} from '../options/criterionOptions';
 import {listCriteria, type NumberField, numberFields} from './criteria';
-import {leavePreferences} from './preferencesSteps';
+import {leaveSaved} from './preferencesSteps';
 import {getSearchStore} from './SearchStore';
 
 const fill = (saved: Partial<SearchPreferences>) => {
@@ -57,7 +56,8 @@ export const initSearchPreferences = async () => {
     // The answer to another visit may have come first.
     if (store.isSearchPreferencesInit) return;
     if (reply?.status === 'OK' && isRecord(reply.data)) {
-      setPreviousSearchData(reply.data.result ?? {});
+      const saved = reply.data.result ?? {};
+      store.visit.adjust(() => setPreviousSearchData(saved));
       store.setIsSearchPreferencesInit(true);
     } else openErrorPopUp(reply?.errorCode);
   });
@@ -65,12 +65,17 @@ export const initSearchPreferences = async () => {
 
 export const updatePreferences = async () => {
   const store = getSearchStore();
+  // Two at once could arrive in the other order.
+  if (store.isUpdatePreferencesLoading) await when(() => !store.isUpdatePreferencesLoading);
   const sent = store.currentSearchPreferences;
+  store.visit.settle(sent);
   store.setIsUpdatePreferencesLoading(true);
   const reply = await PrivateAPIAdapter.updateSearchPreferences(sent);
   store.setIsUpdatePreferencesLoading(false);
-  if (reply?.status !== 'OK') return openErrorPopUp(reply?.errorCode);
+  if (reply?.status !== 'OK') {
+    store.visit.settle(store.databaseSearchPreferences);
+    return openErrorPopUp(reply?.errorCode);
+  }
   store.syncDatabaseSearchPreferences(sent);
-  // By now the member may read another page.
-  if (getNavigationStore().currentPage === 'searchPreferencesAndHideMeFrom') await leavePreferences('PREFERENCES');
+  await leaveSaved();
 };
