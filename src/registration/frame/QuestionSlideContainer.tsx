@@ -5,7 +5,7 @@ import {FlexBox} from '../../ui/layout/FlexBox';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getAnimateView} from '../questionnaire/AnimateView';
 import {getPreSocialStore} from '../questionnaire/PreSocial';
-import {isCountryQuestion} from './QuestionTitleBlock';
+import {isCountryQuestion, QUESTION_HEIGHT} from './QuestionTitleBlock';
 
 type Props = {children: ReactNode};
 
@@ -25,7 +25,7 @@ export const QuestionSlideContainer = withLiteObserverAndTheme<Props>(function Q
   const {isKeyboardOpen, keyBoardExtraBottom} = getKeyBoardStore();
   const isCountry = isCountryQuestion(getPreSocialStore().presocialQuestion?.name ?? '');
   // A list of countries also takes the room of the title. A single field takes no more than its own.
-  const besideKeyboard = isCountry ? 128.2 * unitY - keyBoardExtraBottom : undefined;
+  const besideKeyboard = isCountry ? QUESTION_HEIGHT * unitY - keyBoardExtraBottom : undefined;
   return (
     <HorizontalSlideView>
       <FlexBox fDirection="column" fAlign="center" style={{width: 108 * unitX, height: isKeyboardOpen ? besideKeyboard : 102 * unitY}}>

@@ -37,7 +37,7 @@ const SearchableListChooser = withLiteObserverAndTheme<Props>(function Searchabl
   };
 
   return (
-    <View style={{width: 99 * childX, height: (isOpen ? 90 : 13) * childY}}>
+    <View style={{width: 99 * childX, height: (isOpen ? 90 : 13) * childY, maxHeight: '100%'}}>
       <ValueChooserSearchField
         text={text}
         onChangeText={searchFor}
@@ -47,7 +47,7 @@ const SearchableListChooser = withLiteObserverAndTheme<Props>(function Searchabl
         onToggle={() => setCountriesListVisibility(!isOpen)}
       />
       {isOpen && (
-        <View style={{height: 77 * childY, borderBottomLeftRadius: corner, borderBottomRightRadius: corner, overflow: 'hidden'}}>
+        <View style={{flex: 1, borderBottomLeftRadius: corner, borderBottomRightRadius: corner, overflow: 'hidden'}}>
           <Vt7FlatList
             key={text}
             data={shown}
