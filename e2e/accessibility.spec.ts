@@ -1,5 +1,5 @@
 import {expect, type Page, test} from './application';
-import {openApplication} from './steps';
+import {button, openApplication, openSignInByEmail} from './steps';
 
 /** Fails where the focus has left the page for the browser's own controls. */
 const focused = (page: Page) => page.locator(':focus').ariaSnapshot({timeout: 2000});
@@ -34,4 +34,13 @@ test('the keyboard alone leads to the e-mail form, in reading order and past con
     reached.push(await focused(page));
   }
   expect(reached).toEqual(['Password', 'Show password', 'Forgot password?', 'Continue', 'Cancel'].map(expect.stringContaining));
+});
+
+test('a finger that lands above or below a line of text presses it', async ({page}) => {
+  await openSignInByEmail(page);
+  for (const y of [-12, 28]) {
+    await button(page, 'Forgot password?').click({position: {x: 9, y}});
+    await expect(page.getByText('Reset password', {exact: true})).toBeVisible();
+    await button(page, 'Cancel').last().click();
+  }
 });

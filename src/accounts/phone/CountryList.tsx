@@ -69,7 +69,8 @@ const Letters = withLiteObserverAndTheme<LettersProps>(function Letters({theme, 
           key={letter}
           onPress={() => onPick(letter === picked ? '' : letter)}
           accessibilityState={{selected: letter === picked}}
-          style={{height: 8 * childY, flexShrink: 1, alignItems: 'center', justifyContent: 'center'}}
+          // Cut off, a letter takes no touches from the one above.
+          style={{height: 8 * childY, flexShrink: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden'}}
         >
           <ThemedText
             fontSize={4.4}

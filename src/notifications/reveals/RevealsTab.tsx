@@ -8,6 +8,7 @@ import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {Spinner} from '../../ui/motion/Spinner';
 import type {ColorName} from '../../ui/theme/colors';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
+import {getTheme} from '../../ui/theme/Vt7Theme';
 import {NotificationList} from '../screen/NotificationList';
 import {PeerCard, PeerCardLine} from '../screen/PeerCard';
 import {getMatchStore, type RelationEntry} from './MatchStore';
@@ -63,13 +64,15 @@ const RevealAnswerButton = withLiteObserverAndTheme<ButtonProps>(function Reveal
 /** Runs along the top of a card. */
 const RequestSentRibbon = withLiteObserverAndTheme(function RequestSentRibbon({theme}) {
   const {childX, childY, unitX, newHvColors} = theme;
+  // The dark one of the two, whatever the theme.
+  const color = newHvColors[getTheme().appTheme === 'DARK' ? 'WHITE' : 'NAVY'];
   return (
     <FlexBox
       fDirection="column"
       fAlign="center"
       style={{width: 48 * unitX, height: 5.5 * childY, justifyContent: 'center', backgroundColor: newHvColors.GRAY_STROKE}}
     >
-      <ThemedText fontSize={3} fontFamily="MEDIUM" color={newHvColors.NAVY} numberOfLines={1} style={{maxWidth: 44 * childX}}>
+      <ThemedText fontSize={3} fontFamily="MEDIUM" color={color} numberOfLines={1} style={{maxWidth: 44 * childX}}>
         {AppTranslations.get('REQUEST_SENT')}
       </ThemedText>
     </FlexBox>
@@ -83,14 +86,17 @@ const RevealRequestCard = withLiteObserverAndTheme<RelationEntry>(function Revea
   const frame = {width: 49 * unitX, marginHorizontal: 1.5 * unitX, borderWidth: 0.7 * unitX, borderColor: newHvColors.GRAY_STROKE};
   const answer = answering.get(userID);
   const isPendingNotification = matchStatus === 'pe' && !isIncoming;
+  const isQuestion = matchStatus === 'pe' && isIncoming;
   return (
     <PeerCard
       userID={userID}
       time={matchDate === '' ? Number.NaN : Number(matchDate)}
       {...(isPendingNotification && {pictureType: 'VIEWERS_PENDING', ribbon: <RequestSentRibbon />, style: frame})}
+      // Room for a finger below the answers, which the card's edge would cut off.
+      {...(isQuestion && {style: {paddingBottom: 3.5 * unitX}})}
     >
       <PeerCardLine text={AppTranslations.get('PICTURE_REVEAL_REQUEST')} color="PURPLE" icon="FACE_ID" />
-      {matchStatus === 'pe' && isIncoming ? (
+      {isQuestion ? (
         <FlexBox fDirection="row" fAlign="center" style={{width: 48 * theme.childX, justifyContent: 'space-evenly'}}>
           <RevealAnswerButton
             label="ACCEPT"

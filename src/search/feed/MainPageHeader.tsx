@@ -10,7 +10,8 @@ import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getHomePageStore} from './HomePage';
 
-const bar = {alignItems: 'center', justifyContent: 'center'} as const;
+/** Lies above the header and the list, or they would take the touches along its edges. */
+const bar = {alignItems: 'center', justifyContent: 'center', zIndex: 1} as const;
 
 const enterCode = () => {
   void getNavigationStore().toPage('verifyEmail');

@@ -6,7 +6,9 @@ import {
   Platform,
   type Role,
   type StyleProp,
+  StyleSheet,
   TouchableOpacity,
+  View,
   type ViewStyle,
 } from 'react-native';
 import {changeStyle} from '../theme/direction';
@@ -29,6 +31,13 @@ type TouchableBoxProps = {
   accessibilityRole?: AccessibilityRole & Role;
   accessibilityState?: AccessibilityState;
 };
+
+/** What a finger needs, however small the drawing. */
+const FINGER_HEIGHT = 44;
+
+const styles = StyleSheet.create({
+  fingerArea: {position: 'absolute', top: '50%', left: 0, right: 0, height: FINGER_HEIGHT, marginTop: -FINGER_HEIGHT / 2},
+});
 
 /** Each platform knows one name of the role only, and a browser's button is "pressed" where a device's is "selected". */
 const describeRole = (role: AccessibilityRole & Role, isSelected?: boolean) => {
@@ -73,6 +82,8 @@ export const TouchableBox = withLiteObserver<TouchableBoxProps>(function Touchab
       aria-busy={accessibilityState?.busy}
       style={{...changeStyle(style), ...getShadowStyle(shadow)}}
     >
+      {/* Browsers know no `hitSlop`, so a view of its own takes the touches beside the drawing. */}
+      {press && !pressable.disabled && <View collapsable={false} style={styles.fingerArea} />}
       {children}
     </TouchableOpacity>
   );
