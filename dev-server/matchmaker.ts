@@ -21,7 +21,7 @@ const hello: Record<Language, string> = {
 const praise: Record<Language, (name: string) => string> = {
   AR: name => `وجدت لك ${name}. هل يهمك التعارف؟`,
   ENG: name => `I have found ${name} for you. Would you like to meet?`,
-  FR: name => `J’ai trouvé ${name} pour vous. Voulez-vous faire connaissance ?`,
+  FR: name => `J’ai trouvé ${name} pour vous. Voulez-vous faire connaissance\u00a0?`,
   TR: name => `Sizin için ${name} buldum. Tanışmak ister misiniz?`,
 };
 

@@ -15,13 +15,13 @@ const automated = {
   TERMS: {
     AR: 'أهلا بك في خدمة الخاطبات. ستطلع الخاطبة على ملفك وتتحدث معك شخصيا. هل توافق على الشروط؟|أهلا بك في خدمة الخاطبات. ستطلع الخاطبة على ملفك وتتحدث معك شخصيا. هل توافقين على الشروط؟',
     ENG: 'Welcome to the matchmaker service. Your matchmaker will see your profile and speak to you in person. Do you accept the terms?',
-    FR: 'Bienvenue. Votre marieuse verra votre profil et vous parlera en personne. Acceptez-vous les conditions ?',
+    FR: 'Bienvenue. Votre marieuse verra votre profil et vous parlera en personne. Acceptez-vous les conditions\u00a0?',
     TR: 'Çöpçatanlık hizmetine hoş geldiniz. Çöpçatanınız profilinizi görecek ve sizinle bizzat konuşacak. Koşulları kabul ediyor musunuz?',
   },
   MARRIAGE_TYPE: {
     AR: 'ما نوع الزواج الذي تبحث عنه؟|ما نوع الزواج الذي تبحثين عنه؟',
     ENG: 'Which kind of marriage are you looking for?',
-    FR: 'Quel type de mariage recherchez-vous ?',
+    FR: 'Quel type de mariage recherchez-vous\u00a0?',
     TR: 'Nasıl bir evlilik arıyorsunuz?',
   },
   PAYMENT: {

@@ -126,7 +126,7 @@ const talks: Talk[] = [
     between: [YUSUF, 1008],
     ago: 20 * 24 * 60,
     lines: [
-      [1008, 'Bonjour ! Mon fils demande si vous connaissez le diplodocus.'],
+      [1008, 'Bonjour\u00a0! Mon fils demande si vous connaissez le diplodocus.'],
       [YUSUF, 'Personally? No. But we have mutual friends.'],
     ],
   },
@@ -165,7 +165,7 @@ const talks: Talk[] = [
       [1009, 'سبع سنوات وتسع، والكلمة الأخيرة لهما دائما.'],
     ],
   },
-  {between: [MARYAM, 1007], ago: 45, unseen: 1, lines: [[1007, 'Salam Maryam, est-ce que le pain de semoule existe au Caire ?']]},
+  {between: [MARYAM, 1007], ago: 45, unseen: 1, lines: [[1007, 'Salam Maryam, est-ce que le pain de semoule existe au Caire\u00a0?']]},
   {between: [MARYAM, 1013], ago: 300, unseen: 1, lines: [[1013, greeting('أرسل لك إدريس سلاما'), 'halvobe_message']]},
   {
     between: [MARYAM, 1029],

@@ -173,7 +173,7 @@ export const people: Person[] = [
     work: '3',
     language: 'FR',
     about:
-      'Boulanger à Lyon, debout à trois heures, de bonne humeur vers sept. J’ai repris la boutique de mon oncle et j’y ai ajouté le pain de semoule de ma grand-mère. Le reste du temps : mosquée, vélo et matchs à la radio.',
+      'Boulanger à Lyon, debout à trois heures, de bonne humeur vers sept. J’ai repris la boutique de mon oncle et j’y ai ajouté le pain de semoule de ma grand-mère. Le reste du temps\u00a0: mosquée, vélo et matchs à la radio.',
     partner: 'Une femme simple et vive, qui aime recevoir et qui n’a pas peur des réveils matinaux.',
     pictures: 1,
     lastLoginDays: 0,
@@ -466,7 +466,7 @@ export const people: Person[] = [
     work: '7',
     language: 'FR',
     about:
-      'Professeur d’histoire à Dakar, j’entraîne aussi l’équipe de basket du quartier. La vie m’a appris la gratitude ; mes élèves, l’humour. Le thé se boit en trois services, et j’ai le temps.',
+      'Professeur d’histoire à Dakar, j’entraîne aussi l’équipe de basket du quartier. La vie m’a appris la gratitude\u00a0; mes élèves, l’humour. Le thé se boit en trois services, et j’ai le temps.',
     partner: 'Une femme lumineuse et sage, qui aime parler le soir sur la terrasse.',
     pictures: 2,
     lastLoginDays: 0,

@@ -34,17 +34,17 @@ const questions: Question[] = [
   profile(
     1,
     'gender',
-    ['هل أنت رجل أم امرأة؟', 'Are you a man or a woman?', 'Êtes-vous un homme ou une femme ?', 'Erkek misiniz, kadın mı?'],
+    ['هل أنت رجل أم امرأة؟', 'Are you a man or a woman?', 'Êtes-vous un homme ou une femme\u00a0?', 'Erkek misiniz, kadın mı?'],
     [
       ['m', '', 'رجل', 'A man', 'Un homme', 'Erkek'],
       ['f', '', 'امرأة', 'A woman', 'Une femme', 'Kadın'],
     ],
   ),
-  profile(2, 'age', ['كم عمرك؟', 'How old are you?', 'Quel âge avez-vous ?', 'Kaç yaşındasınız?']),
+  profile(2, 'age', ['كم عمرك؟', 'How old are you?', 'Quel âge avez-vous\u00a0?', 'Kaç yaşındasınız?']),
   profile(
     3,
     'location',
-    ['أين تعيش؟|أين تعيشين؟', 'Where do you live?', 'Où habitez-vous ?', 'Nerede yaşıyorsunuz?'],
+    ['أين تعيش؟|أين تعيشين؟', 'Where do you live?', 'Où habitez-vous\u00a0?', 'Nerede yaşıyorsunuz?'],
     [
       [
         '1',
@@ -67,23 +67,23 @@ const questions: Question[] = [
   profile(4, 'country_of_origin', [
     'ما هو بلدك الأصلي؟',
     'Which country are you from?',
-    'De quel pays venez-vous ?',
+    'De quel pays venez-vous\u00a0?',
     'Hangi ülkedensiniz?',
   ]),
   quiz(
     84,
-    ['ما هو مستواك التعليمي؟', 'What is your education?', 'Quel est votre niveau d’études ?', 'Eğitiminiz nedir?'],
+    ['ما هو مستواك التعليمي؟', 'What is your education?', 'Quel est votre niveau d’études\u00a0?', 'Eğitiminiz nedir?'],
     options.EDUCATION as Option[],
   ),
   quiz(
     108,
-    ['ما هو عملك؟', 'What is your work?', 'Quel est votre travail ?', 'Ne iş yapıyorsunuz?'],
+    ['ما هو عملك؟', 'What is your work?', 'Quel est votre travail\u00a0?', 'Ne iş yapıyorsunuz?'],
     (options.WORK as Option[]).filter(([code]) => code !== '6'),
   ),
   profile(
     5,
     'marital_status',
-    ['ما هي حالتك الاجتماعية؟', 'What is your marital status?', 'Quelle est votre situation familiale ?', 'Medeni durumunuz nedir?'],
+    ['ما هي حالتك الاجتماعية؟', 'What is your marital status?', 'Quelle est votre situation familiale\u00a0?', 'Medeni durumunuz nedir?'],
     options.MARITAL_STATUS as Option[],
   ),
   profile(
@@ -92,7 +92,7 @@ const questions: Question[] = [
     [
       'متى تود الزواج؟|متى تودين الزواج؟',
       'When would you like to marry?',
-      'Quand souhaitez-vous vous marier ?',
+      'Quand souhaitez-vous vous marier\u00a0?',
       'Ne zaman evlenmek istersiniz?',
     ],
     options.MARRIAGE_READINESS as Option[],
@@ -100,14 +100,14 @@ const questions: Question[] = [
   profile(
     6,
     'religion_subreligion',
-    ['ما هي ديانتك؟', 'What is your religion?', 'Quelle est votre religion ?', 'Dininiz nedir?'],
+    ['ما هي ديانتك؟', 'What is your religion?', 'Quelle est votre religion\u00a0?', 'Dininiz nedir?'],
     options.RELIGION as Option[],
   ),
-  profile(7, 'height', ['كم طولك؟', 'How tall are you?', 'Combien mesurez-vous ?', 'Boyunuz kaç?']),
-  profile(8, 'weight', ['كم وزنك؟', 'How much do you weigh?', 'Combien pesez-vous ?', 'Kilonuz kaç?']),
+  profile(7, 'height', ['كم طولك؟', 'How tall are you?', 'Combien mesurez-vous\u00a0?', 'Boyunuz kaç?']),
+  profile(8, 'weight', ['كم وزنك؟', 'How much do you weigh?', 'Combien pesez-vous\u00a0?', 'Kilonuz kaç?']),
   quiz(
     203,
-    ['ما مدى مواظبتك على الصلاة؟', 'How often do you pray?', 'À quelle fréquence priez-vous ?', 'Ne sıklıkla namaz kılarsınız?'],
+    ['ما مدى مواظبتك على الصلاة؟', 'How often do you pray?', 'À quelle fréquence priez-vous\u00a0?', 'Ne sıklıkla namaz kılarsınız?'],
     options.PRAY_FREQUENCY as Option[],
   ),
   quiz(
@@ -115,7 +115,7 @@ const questions: Question[] = [
     [
       'أي نوع من الزواج تريد؟|أي نوع من الزواج تريدين؟',
       'Which kind of marriage do you want?',
-      'Quel type de mariage souhaitez-vous ?',
+      'Quel type de mariage souhaitez-vous\u00a0?',
       'Nasıl bir evlilik istiyorsunuz?',
     ],
     options.RELATION as Option[],
@@ -125,7 +125,7 @@ const questions: Question[] = [
     [
       'أين تود السكن بعد الزواج؟|أين تودين السكن بعد الزواج؟',
       'Where would you live after the wedding?',
-      'Où vivriez-vous après le mariage ?',
+      'Où vivriez-vous après le mariage\u00a0?',
       'Evlendikten sonra nerede yaşarsınız?',
     ],
     choices(
@@ -134,10 +134,10 @@ const questions: Question[] = [
       ['لا فرق عندي', 'Either is fine', 'Peu importe', 'Fark etmez'],
     ),
   ),
-  quiz(202, ['هل تدخن؟|هل تدخنين؟', 'Do you smoke?', 'Fumez-vous ?', 'Sigara içiyor musunuz?'], options.SMOKE as Option[]),
+  quiz(202, ['هل تدخن؟|هل تدخنين؟', 'Do you smoke?', 'Fumez-vous\u00a0?', 'Sigara içiyor musunuz?'], options.SMOKE as Option[]),
   quiz(
     211,
-    ['هل تشرب الكحول؟|هل تشربين الكحول؟', 'Do you drink alcohol?', 'Buvez-vous de l’alcool ?', 'Alkol kullanıyor musunuz?'],
+    ['هل تشرب الكحول؟|هل تشربين الكحول؟', 'Do you drink alcohol?', 'Buvez-vous de l’alcool\u00a0?', 'Alkol kullanıyor musunuz?'],
     choices(['نعم', 'Yes', 'Oui', 'Evet'], ['أحياناً', 'Sometimes', 'Parfois', 'Bazen'], ['لا', 'No', 'Non', 'Hayır']),
   ),
   quiz(
@@ -145,7 +145,7 @@ const questions: Question[] = [
     [
       'هل تأكل الحلال فقط؟|هل تأكلين الحلال فقط؟',
       'Do you eat halal food only?',
-      'Mangez-vous uniquement halal ?',
+      'Mangez-vous uniquement halal\u00a0?',
       'Yalnızca helal mi yersiniz?',
     ],
     choices(
@@ -159,14 +159,14 @@ const questions: Question[] = [
     [
       'هل تنتمي إلى قبيلة؟|هل تنتمين إلى قبيلة؟',
       'Do you belong to a tribe?',
-      'Appartenez-vous à une tribu ?',
+      'Appartenez-vous à une tribu\u00a0?',
       'Bir aşirete mensup musunuz?',
     ],
     options.TRIBE as Option[],
   ),
   quiz(
     110,
-    ['ما هو لون بشرتك؟', 'What is your skin colour?', 'Quelle est votre couleur de peau ?', 'Ten renginiz nedir?'],
+    ['ما هو لون بشرتك؟', 'What is your skin colour?', 'Quelle est votre couleur de peau\u00a0?', 'Ten renginiz nedir?'],
     options.SKIN_COLOR as Option[],
   ),
   quiz(
@@ -174,7 +174,7 @@ const questions: Question[] = [
     [
       'ما هي اللغات التي تتحدثها؟|ما هي اللغات التي تتحدثينها؟',
       'Which languages do you speak?',
-      'Quelles langues parlez-vous ?',
+      'Quelles langues parlez-vous\u00a0?',
       'Hangi dilleri konuşuyorsunuz?',
     ],
     options.LANGUAGE as Option[],
@@ -185,7 +185,7 @@ const questions: Question[] = [
     [
       'هل تريد أطفالاً؟|هل تريدين أطفالاً؟',
       'Would you like to have children?',
-      'Souhaitez-vous avoir des enfants ?',
+      'Souhaitez-vous avoir des enfants\u00a0?',
       'Çocuk istiyor musunuz?',
     ],
     choices(
@@ -199,7 +199,7 @@ const questions: Question[] = [
     [
       'كيف تقضي وقت فراغك؟|كيف تقضين وقت فراغك؟',
       'How do you spend your free time?',
-      'Comment passez-vous votre temps libre ?',
+      'Comment passez-vous votre temps libre\u00a0?',
       'Boş zamanınızı nasıl geçirirsiniz?',
     ],
     choices(
@@ -216,7 +216,7 @@ const questions: Question[] = [
     [
       'ما أهم ما في الزواج؟',
       'What matters most in a marriage?',
-      'Qu’est-ce qui compte le plus dans un mariage ?',
+      'Qu’est-ce qui compte le plus dans un mariage\u00a0?',
       'Evlilikte en önemli şey nedir?',
     ],
     choices(
@@ -229,7 +229,7 @@ const questions: Question[] = [
   ),
   quiz(
     306,
-    ['المدينة أم الريف؟', 'Town or countryside?', 'Ville ou campagne ?', 'Şehir mi, kırsal mı?'],
+    ['المدينة أم الريف؟', 'Town or countryside?', 'Ville ou campagne\u00a0?', 'Şehir mi, kırsal mı?'],
     choices(
       ['المدينة', 'Town', 'Ville', 'Şehir'],
       ['الريف', 'Countryside', 'Campagne', 'Kırsal'],

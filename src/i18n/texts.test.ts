@@ -57,8 +57,7 @@ function findFaults(key: string, row: TranslationEntry): string[] {
       const latinRest = text.replace(latinNames, '');
       if (language === 'AR') check(!/[a-z]/i.test(latinRest), `${where} holds Latin letters: ${text}`);
       else check(!hasArabicLetter.test(text) || text === 'العربية', `${where} holds Arabic letters: ${text}`);
-      if (language === 'FR' && key !== 'PEER_SENT_SALAM')
-        check(!/ [?!:;»]|« /.test(text), `${where} needs a no-break space (\\u00a0): ${text}`);
+      if (language === 'FR') check(!/ [?!:;»]|« /.test(text), `${where} needs a no-break space (\\u00a0): ${text}`);
     }
   }
   return faults;

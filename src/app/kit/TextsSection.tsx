@@ -5,7 +5,7 @@ import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {Section} from './Section';
 
 const weights: FontWeightName[] = ['LIGHT', 'REGULAR', 'MEDIUM', 'SEMI-BOLD', 'BOLD'];
-const samples = ['Good evening, 1,250 members', 'مساء الخير، 1,250 عضوًا', 'Où êtes-vous né ? Ça va !', 'Görüşürüz, İyi günler'];
+const samples = ['Good evening, 1,250 members', 'مساء الخير، 1,250 عضوًا', 'Où êtes-vous né\u00a0? Ça va\u00a0!', 'Görüşürüz, İyi günler'];
 const sizes = [3.3, 4.4, 5.5, 6.6, 10];
 
 export const TextsSection = withLiteObserverAndTheme(function TextsSection({theme}) {

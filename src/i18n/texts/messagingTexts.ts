@@ -123,7 +123,7 @@ export const messagingTexts = {
     general: {
       AR: '%EXTRA_DATA% يهديك سلامه ويود التحدث إليك!',
       ENG: '%EXTRA_DATA% sends his salam and wants to chat with you!',
-      FR: '%EXTRA_DATA% envoie son salam et veut tchatter avec vous !',
+      FR: '%EXTRA_DATA% envoie son salam et veut tchatter avec vous\u00a0!',
       TR: '%EXTRA_DATA%, selamını iletiyor ve sizinle sohbet etmek istiyor!',
     },
     m: {AR: '%EXTRA_DATA% تهديك سلامها وتود التحدث إليك!', ENG: '%EXTRA_DATA% sends her salam and wants to chat with you!'},
