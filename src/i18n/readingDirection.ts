@@ -5,9 +5,11 @@ const isArabic = (text: string) => /\p{Script=Arabic}/u.test(/\p{L}/u.exec(text)
 export const setReadingDirection = (text: string, isRightToLeft: boolean) =>
   !hasLetters(text) || isArabic(text) === isRightToLeft ? text : `${isRightToLeft ? '\u200F' : '\u200E'}${text}`;
 
-/** For news that begins with a name: it runs as the sentence after the name does. */
+/** For a text that begins with a name: it runs as the sentence after the name does. */
+export const followSentence = (text: string, sentence: string) =>
+  hasLetters(sentence) ? setReadingDirection(text, isArabic(sentence)) : text;
+
 export const keepReadingDirection = (text: string) => {
   const afterName = text.includes(' : ') ? ' : ' : ' ';
-  const sentence = text.slice(text.indexOf(afterName) + 1);
-  return hasLetters(sentence) ? setReadingDirection(text, isArabic(sentence)) : text;
+  return followSentence(text, text.slice(text.indexOf(afterName) + 1));
 };

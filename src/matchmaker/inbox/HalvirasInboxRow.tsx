@@ -8,7 +8,7 @@ import {getReadableVoiceDuration} from '../../chat/voice/getReadableVoiceDuratio
 import {getHalvirasTypingModel} from '../../core/realtime/TypingStoreHalviras';
 import {session} from '../../core/session';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {getAppLanguageStore} from '../../i18n/LanguageModel';
+import {followSentence} from '../../i18n/readingDirection';
 import {TimeHelpers} from '../../i18n/time/TimeHelpers';
 import {UserPicture} from '../../profiles/album/UserPicture';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
@@ -54,9 +54,8 @@ const getSender = (entry: MatchmakerInboxEntry) => {
   return lastMessage.senderUUID === peerUUID ? peer : '';
 };
 
-/** Reads as the language does, whatever script the name and the message are in. */
-const withSender = (sender: string, text: string) =>
-  sender ? `${getAppLanguageStore().isAppRTL ? '\u200F' : '\u200E'}\u2068${sender}\u2069: ${text}` : text;
+/** Runs as the message does: what has no room in the line is its end, not its beginning. */
+const withSender = (sender: string, text: string) => (sender ? followSentence(`\u2068${sender}\u2069: ${text}`, text) : text);
 
 const LastMessagePreview = withLiteObserver<Props>(function LastMessagePreview({entry}) {
   const {halvirasType, peerUUID, lastMessage} = entry;
