@@ -34,16 +34,18 @@ export const PhoneNumberField = withLiteObserverAndTheme(function PhoneNumberFie
           onKeyboardClose={getKeyBoardStore().hideKeyboard}
           style={{...getFieldText(theme), flex: 1, minWidth: 31 * childX, paddingHorizontal: 2 * childX}}
         />
-        <ThemedText
-          fontSize={4}
-          fontFamily="REGULAR"
-          color={theme.newHvColors.GRAY_TEXT}
-          textAlign="center"
-          numberOfLines={1}
-          style={{minWidth: 13 * childX, maxWidth: 22 * childX}}
-        >
-          {store.isCallingCodeTyped ? '' : `${LEFT_TO_RIGHT}+${store.countryPhoneCode}`}
-        </ThemedText>
+        {!store.isCallingCodeTyped && (
+          <ThemedText
+            fontSize={4}
+            fontFamily="REGULAR"
+            color={theme.newHvColors.GRAY_TEXT}
+            textAlign="center"
+            numberOfLines={1}
+            style={{minWidth: 13 * childX, maxWidth: 22 * childX}}
+          >
+            {`${LEFT_TO_RIGHT}+${store.countryPhoneCode}`}
+          </ThemedText>
+        )}
         <CountryFlagPicker />
       </FlexBox>
     </>
