@@ -1,80 +1,21 @@
-import {makeAutoObservable, observableRef, observableShallow} from 'mobx';
+import {makeAutoObservable, observableShallow} from 'mobx';
+import {isRecord} from '../../core/checks';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import type {PopupText} from '../../i18n/PopupTranslations';
-import type {IconName} from '../../ui/icons/Icon';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
 import {getSafeViewStore} from '../frame/SafeView';
 import {getGlobalStore} from '../GlobalStore';
-import type {
-  ActionModalOptions,
-  AskAgainModalOptions,
-  ImageModalOptions,
-  ModalType,
-  PopUpAction,
-  PopUpRequest,
-  QuestionModalOptions,
-} from './PopUpRequest';
+import type {ModalType, PopUpAction, PopUpOptions, PopUpRequest} from './PopUpRequest';
 
 export type {PopUpAction, PopUpRequest} from './PopUpRequest';
-
-const hasOptions = (request: PopUpRequest): request is Exclude<PopUpRequest, {modalType: 'UPLOAD_TUTORIAL' | 'CHANGE_LANGUAGE'}> =>
-  request.modalType !== 'UPLOAD_TUTORIAL' && request.modalType !== 'CHANGE_LANGUAGE';
 
 /** The queue of everything that a member must acknowledge or answer. The newest request shows. */
 export class ModalModel {
   modalsOpened = new Map<string, PopUpRequest>();
-  isModalClosable = false;
-
-  modalTitle: PopupText = '';
-  modalSubtitle: PopupText = '';
-  modalSubtitleExtraData = '';
-  modalHasContactUs = false;
-  modalHasClose = false;
-  modalImage: IconName | undefined = undefined;
-  modalActionText: PopupText = '';
-  modalActionType: ActionModalOptions['modalActionType'] | '' = '';
-  modalAction: PopUpAction | undefined = undefined;
-  modalRejectAction: PopUpAction | undefined = undefined;
-
-  modalQuestionAcceptText: PopupText = '';
-  modalQuestionRejectText: PopupText = '';
-  modalQuestionType: QuestionModalOptions['modalQuestionType'] | '' = '';
-  modalQuestionAcceptAction: PopUpAction | undefined = undefined;
-  modalQuestionRejectAction: PopUpAction | undefined = undefined;
-
-  modalBannedTitleText: PopupText = '';
-  modalBannedSubtitleText: PopupText = '';
-
-  modalImageUrl = '';
-  modalImageTime = '';
-  private getImageSenderName: ImageModalOptions['getSenderName'] = undefined;
-
-  modalAskAgainAcceptText: PopupText = '';
-  modalAskAgainRejectText: PopupText = '';
-  modalAskAgainAcceptAction: PopUpAction | undefined = undefined;
-  modalAskAgainRejectAction: PopUpAction | undefined = undefined;
-  modalAskAgainShowDontShowAgainButton = true;
   modalAskAgainDontAskValue = new Map<string, boolean>();
 
-  conversationActionPeerId = -1;
-  conversationActionPeerUUId = '';
-
   constructor() {
-    makeAutoObservable<ModalModel, 'getImageSenderName'>(
-      this,
-      {
-        modalsOpened: observableShallow,
-        modalAction: observableRef,
-        modalRejectAction: observableRef,
-        modalQuestionAcceptAction: observableRef,
-        modalQuestionRejectAction: observableRef,
-        modalAskAgainAcceptAction: observableRef,
-        modalAskAgainRejectAction: observableRef,
-        getImageSenderName: observableRef,
-        getModalKey: false,
-      },
-      {autoBind: true},
-    );
+    makeAutoObservable(this, {modalsOpened: observableShallow, getModalKey: false}, {autoBind: true});
   }
 
   get modalToShow(): {modalKey: string; modalType: ModalType | ''} {
@@ -82,8 +23,116 @@ export class ModalModel {
     return newest ? {modalKey: newest[0], modalType: newest[1].modalType} : {modalKey: '', modalType: ''};
   }
 
+  get isModalClosable() {
+    return this.requestToShow?.isClosable ?? true;
+  }
+
+  get modalTitle(): PopupText {
+    return this.options.title ?? '';
+  }
+
+  get modalSubtitle(): PopupText {
+    return (this.modalToShow.modalType === 'ASK_AGAIN_MODAL' ? this.options.title : this.options.subtitle) ?? '';
+  }
+
+  get modalSubtitleExtraData() {
+    return this.options.subtitleExtraData ?? '';
+  }
+
+  get modalHasContactUs() {
+    return this.options.hasContactUs ?? false;
+  }
+
+  get modalHasClose() {
+    return this.options.withClose ?? false;
+  }
+
+  get modalImage() {
+    return this.options.modalImage;
+  }
+
+  get modalActionText(): PopupText {
+    return this.options.actionText ?? '';
+  }
+
+  get modalActionType() {
+    return this.options.modalActionType ?? '';
+  }
+
+  get modalAction() {
+    return this.options.action;
+  }
+
+  get modalRejectAction() {
+    return this.options.rejectAction;
+  }
+
+  get modalQuestionAcceptText(): PopupText {
+    return this.options.acceptText ?? '';
+  }
+
+  get modalQuestionRejectText(): PopupText {
+    return this.options.rejectText ?? '';
+  }
+
+  get modalQuestionType() {
+    return this.options.modalQuestionType ?? '';
+  }
+
+  get modalQuestionAcceptAction() {
+    return this.options.acceptAction;
+  }
+
+  get modalQuestionRejectAction() {
+    return this.options.rejectAction;
+  }
+
+  get modalBannedTitleText() {
+    return this.modalTitle;
+  }
+
+  get modalBannedSubtitleText() {
+    return this.modalSubtitle;
+  }
+
+  get modalImageUrl() {
+    return this.options.image ?? '';
+  }
+
+  get modalImageTime() {
+    return this.options.createdOnRendered ?? '';
+  }
+
   get modalImageUserName() {
-    return this.getImageSenderName?.() ?? '';
+    return this.options.getSenderName?.() ?? '';
+  }
+
+  get modalAskAgainAcceptText() {
+    return this.modalQuestionAcceptText;
+  }
+
+  get modalAskAgainRejectText() {
+    return this.modalQuestionRejectText;
+  }
+
+  get modalAskAgainAcceptAction() {
+    return this.options.acceptAction;
+  }
+
+  get modalAskAgainRejectAction() {
+    return this.options.rejectAction;
+  }
+
+  get modalAskAgainShowDontShowAgainButton() {
+    return this.options.showDontShowAgainButton ?? false;
+  }
+
+  get conversationActionPeerId() {
+    return this.options.peerID ?? -1;
+  }
+
+  get conversationActionPeerUUId() {
+    return this.options.peerUUID ?? '';
   }
 
   openPopUp(request: PopUpRequest) {
@@ -110,7 +159,7 @@ export class ModalModel {
     else this.modalsOpened.delete(modalKey);
   }
 
-  /** What a button does. The action comes as an argument: closing copies the next popup's actions over the stored ones. */
+  /** What a button does. The action comes as an argument: once this popup is closed, the store names the next one's. */
   closeAndRun(action: PopUpAction | undefined) {
     this.closePopUp();
     action?.();
@@ -173,80 +222,26 @@ export class ModalModel {
     }
   }
 
+  private get requestToShow() {
+    return this.modalsOpened.get(this.modalToShow.modalKey);
+  }
+
+  /** The only record in a request. */
+  private get options(): PopUpOptions {
+    return Object.values(this.requestToShow ?? {}).find(isRecord) ?? {};
+  }
+
   private showNextPopUp() {
     const {modalKey, modalType} = this.modalToShow;
-    const request = this.modalsOpened.get(modalKey);
     getKeyBoardStore().hideKeyboard();
     getSafeViewStore().setSafeViewColorsOnModal(modalType);
-    this.isModalClosable = request?.isClosable ?? true;
-    if (request) this.copyOptions(request, modalKey);
-  }
-
-  private copyOptions(request: PopUpRequest, modalKey: string) {
-    if (!hasOptions(request)) return;
-    if (request.modalType === 'ASK_AGAIN_MODAL') {
-      this.askAgain(request.ASK_AGAIN_MODAL_OPTIONS, modalKey);
-      return;
-    }
-    if (request.modalType === 'IMAGE_MODAL') {
-      const {image, createdOnRendered, getSenderName} = request.IMAGE_MODAL_OPTIONS;
-      this.modalImageUrl = image;
-      this.modalImageTime = createdOnRendered;
-      this.getImageSenderName = getSenderName;
-      return;
-    }
-    this.modalAskAgainShowDontShowAgainButton = false;
-    if (request.modalType === 'CONVERSATION_ACTION') {
-      this.conversationActionPeerId = request.CONVERSATION_ACTION_MODAL_OPTIONS.peerID;
-      this.conversationActionPeerUUId = request.CONVERSATION_ACTION_MODAL_OPTIONS.peerUUID;
-    } else if (request.modalType === 'BANNED_MODAL') {
-      this.modalBannedTitleText = request.BANNED_MODAL_OPTIONS.title;
-      this.modalBannedSubtitleText = request.BANNED_MODAL_OPTIONS.subtitle;
-      this.modalImage = request.BANNED_MODAL_OPTIONS.modalImage;
-    } else if (request.modalType === 'ACTION_MODAL') {
-      const options = request.ACTION_MODAL_OPTIONS;
-      this.copyTexts(options);
-      this.modalHasClose = options.withClose;
-      this.modalActionText = options.actionText;
-      this.modalActionType = options.modalActionType;
-      this.modalAction = options.action;
-      this.modalRejectAction = options.rejectAction;
-    } else if (request.modalType === 'QUESTION_MODAL') {
-      const options = request.QUESTION_MODAL_OPTIONS;
-      this.copyTexts(options);
-      this.modalQuestionAcceptText = options.acceptText;
-      this.modalQuestionRejectText = options.rejectText;
-      this.modalQuestionAcceptAction = options.acceptAction;
-      this.modalQuestionRejectAction = options.rejectAction;
-      this.modalQuestionType = options.modalQuestionType;
-    } else {
-      this.copyTexts(request.GENERAL_MODAL_OPTIONS);
-      this.modalSubtitleExtraData = request.GENERAL_MODAL_OPTIONS.subtitleExtraData ?? '';
-    }
-  }
-
-  private copyTexts(options: {title: PopupText; subtitle: PopupText; hasContactUs: boolean; modalImage?: IconName}) {
-    this.modalTitle = options.title;
-    this.modalSubtitle = options.subtitle;
-    this.modalHasContactUs = options.hasContactUs;
-    this.modalImage = options.modalImage;
-  }
-
-  private askAgain(options: AskAgainModalOptions, modalKey: string) {
+    if (modalType !== 'ASK_AGAIN_MODAL') return;
     this.modalAskAgainDontAskValue.clear();
-    if (MMKVStorageAdapter.cacheCallGetOpenDontAskAgainModal(modalKey) === true) {
-      this.modalsOpened.delete(modalKey);
-      this.showNextPopUp();
-      options.acceptAction?.();
-      return;
-    }
-    this.modalSubtitle = options.title;
-    this.modalAskAgainAcceptText = options.acceptText;
-    this.modalAskAgainRejectText = options.rejectText;
-    this.modalAskAgainAcceptAction = options.acceptAction;
-    this.modalAskAgainRejectAction = options.rejectAction;
-    this.modalAskAgainShowDontShowAgainButton = options.showDontShowAgainButton;
-    this.modalImage = options.modalImage;
+    if (MMKVStorageAdapter.cacheCallGetOpenDontAskAgainModal(modalKey) !== true) return;
+    const accept = this.modalAskAgainAcceptAction;
+    this.modalsOpened.delete(modalKey);
+    this.showNextPopUp();
+    accept?.();
   }
 }
 

@@ -13,7 +13,7 @@ type GeneralModalOptions = {
 
 type BannedModalOptions = {title: PopupText; subtitle: PopupText; modalImage?: IconName};
 
-export type ActionModalOptions = {
+type ActionModalOptions = {
   title: PopupText;
   subtitle: PopupText;
   actionText: PopupText;
@@ -39,7 +39,7 @@ export type QuestionModalOptions = {
   modalImage?: IconName;
 };
 
-export type AskAgainModalOptions = {
+type AskAgainModalOptions = {
   title: PopupText;
   acceptText: PopupText;
   rejectText: PopupText;
@@ -49,7 +49,7 @@ export type AskAgainModalOptions = {
   modalImage?: IconName;
 };
 
-export type ImageModalOptions = {
+type ImageModalOptions = {
   image: string;
   createdOnRendered: string;
   /** Read while the picture is shown: the sender's profile may arrive late. */
@@ -57,6 +57,17 @@ export type ImageModalOptions = {
 };
 
 type ConversationActionModalOptions = {peerID: number; peerUUID: string};
+
+/** What the options of any request may hold. */
+export type PopUpOptions = Partial<
+  GeneralModalOptions &
+    BannedModalOptions &
+    ActionModalOptions &
+    QuestionModalOptions &
+    AskAgainModalOptions &
+    ImageModalOptions &
+    ConversationActionModalOptions
+>;
 
 type GeneralModalType = 'ERROR_MODAL' | 'SUCCESS_MODAL' | 'INFO_MODAL' | 'RATE_US_MODAL' | 'EXAMPLES_MODAL' | 'RESTART_MODAL';
 

@@ -10,33 +10,32 @@ import {PopUpCard} from '../PopUpCard';
 import {PopUpIcon} from '../PopUpIcon';
 import {PopUpText} from '../PopUpText';
 
-const act = () => getModalStore().closeAndRun(getModalStore().modalAction);
-const reject = () => getModalStore().closeAndRun(getModalStore().modalRejectAction);
-
 const BusyButtons = withLiteObserver(function BusyButtons() {
+  const {modalAction, modalRejectAction, closeAndRun} = getModalStore();
   return (
     <PopUpButtonArea isTwoButtons>
-      <PopUpButton look="accept" text={PopupTranslations.get('POP_UP_YES')} onPress={act} />
-      <PopUpButton look="secondary" text={PopupTranslations.get('POP_UP_NO')} onPress={reject} />
+      <PopUpButton look="accept" text={PopupTranslations.get('POP_UP_YES')} onPress={() => closeAndRun(modalAction)} />
+      <PopUpButton look="secondary" text={PopupTranslations.get('POP_UP_NO')} onPress={() => closeAndRun(modalRejectAction)} />
     </PopUpButtonArea>
   );
 });
 
 const PreferencesButtons = withLiteObserver(function PreferencesButtons() {
-  const leave = () => getModalStore().closeAndRun(() => getNavigationStore().toPrevPage());
+  const {modalAction, closeAndRun} = getModalStore();
+  const leave = () => closeAndRun(() => getNavigationStore().toPrevPage());
   return (
     <PopUpButtonArea isTwoButtons>
-      <PopUpButton look="accept" text={AppTranslations.get('SAVE')} onPress={act} />
+      <PopUpButton look="accept" text={AppTranslations.get('SAVE')} onPress={() => closeAndRun(modalAction)} />
       <PopUpButton look="secondary" text={AppTranslations.get('NEXT')} onPress={leave} />
     </PopUpButtonArea>
   );
 });
 
 const ActionButtons = withLiteObserver(function ActionButtons() {
-  const {modalActionText, modalHasContactUs, modalHasClose, closePopUp} = getModalStore();
+  const {modalAction, modalActionText, closeAndRun, modalHasContactUs, modalHasClose, closePopUp} = getModalStore();
   return (
     <PopUpButtonArea isTwoButtons={modalHasContactUs || modalHasClose}>
-      <PopUpButton look="accept" text={PopupTranslations.get(modalActionText)} onPress={act} />
+      <PopUpButton look="accept" text={PopupTranslations.get(modalActionText)} onPress={() => closeAndRun(modalAction)} />
       {modalHasContactUs && <ContactUsButton />}
       {modalHasClose && <PopUpButton look="reject" text={AppTranslations.get('CANCEL')} onPress={closePopUp} />}
     </PopUpButtonArea>

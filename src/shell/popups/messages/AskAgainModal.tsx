@@ -7,10 +7,9 @@ import {PopUpIcon} from '../PopUpIcon';
 import {PopUpText} from '../PopUpText';
 import {DontShowAgainCheck} from './DontShowAgainCheck';
 
-const reject = () => getModalStore().closeAndRun(getModalStore().modalAskAgainRejectAction);
-
 export const AskAgainModal = withLiteObserver(function AskAgainModal() {
   const store = getModalStore();
+  const {modalAskAgainRejectAction} = store;
   return (
     <PopUpCard>
       <PopUpIcon imageSrc={store.modalImage} />
@@ -18,7 +17,11 @@ export const AskAgainModal = withLiteObserver(function AskAgainModal() {
       <PopUpButtonArea isTwoButtons>
         {store.modalAskAgainShowDontShowAgainButton && <DontShowAgainCheck />}
         <PopUpButton look="accept" text={PopupTranslations.get(store.modalAskAgainAcceptText)} onPress={store.acceptAskAgain} />
-        <PopUpButton look="secondary" text={PopupTranslations.get(store.modalAskAgainRejectText)} onPress={reject} />
+        <PopUpButton
+          look="secondary"
+          text={PopupTranslations.get(store.modalAskAgainRejectText)}
+          onPress={() => store.closeAndRun(modalAskAgainRejectAction)}
+        />
       </PopUpButtonArea>
     </PopUpCard>
   );
