@@ -5,6 +5,7 @@ import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {registerPages} from '../../shell/navigation/pageTable';
 import {getDropDownStore} from '../../shell/popups/DropDownStore';
 import {getModalStore} from '../../shell/popups/ModalModel';
+import {askYesOrNo} from '../../shell/popups/notices';
 import {getWebViewStore} from '../../shell/popups/WebViewStore';
 import {messageNotification, redirectIfOpenedFromTray} from '../push/chatNotifications';
 import {getParsedNotification} from '../push/PushNotificationRecord';
@@ -20,6 +21,8 @@ test.each([
   getWebViewStore().setURL('https://example.org');
   getWebViewStore().setShouldShow(true);
   getDropDownStore().openDropDown({values: [], changeAction: () => {}});
+  const answer = jest.fn();
+  askYesOrNo({title: 'POP_UP_SET_PREFERENCES', image: 'SAVE', onYes: answer, onNo: answer});
   getModalStore().openPopUp({modalType: 'IMAGE_MODAL', isClosable: true, IMAGE_MODAL_OPTIONS: {image: 'a', createdOnRendered: ''}});
   open();
   expect(toPage.mock.calls[0]?.[0]).toBe('conversation');
@@ -29,6 +32,7 @@ test.each([
     getDropDownStore().isDropDownOpened,
     getModalStore().modalToShow.modalType,
   ]).toEqual([false, false, false, '']);
+  expect(answer).not.toHaveBeenCalled();
 });
 
 test('no type opens the page of that name: a message leads to its conversation, an event nowhere', async () => {

@@ -8,6 +8,6 @@ export const uncoverPages = () => {
   getAlbumStoreState().closeAlbum();
   getDropDownStore().closeDropDown();
   getWebViewStore().setShouldShow(false);
-  const {modalToShow, closePopUp} = getModalStore();
-  if (modalToShow.modalType === 'IMAGE_MODAL') closePopUp();
+  const popUps = getModalStore();
+  while (popUps.modalToShow.modalType && popUps.isModalClosable) popUps.closePopUp();
 };
