@@ -1,8 +1,9 @@
-import {act, render} from '@testing-library/react';
+import {act, fireEvent, render} from '@testing-library/react';
 import {createLocalMessageFromServerResponse} from '../messaging/conversation/MessageRecord';
 import {getUserInboxNewStore} from '../messaging/inbox/InboxNewStore';
 import {TapShield} from '../shell/frame/TapShield';
 import {getNavigationStore} from '../shell/navigation/Navigation';
+import {askYesOrNo} from '../shell/popups/notices';
 import {connectApplication} from './connect';
 
 const request = (userID: number) => {
@@ -16,18 +17,41 @@ const request = (userID: number) => {
   return {conversation: {conversationID: userID, userID, created_on: userID}, messages: [message]} as const;
 };
 
-test('where the next request takes the place of one, taps within half a second reach nobody', () => {
-  jest.useFakeTimers();
-  connectApplication();
-  getNavigationStore().setCurrentPage('inboxNew');
-  getUserInboxNewStore().setInboxNewEntries([request(5), request(6)]);
+const renderShield = () => {
   const {container} = render(<TapShield />);
-  const isUpAfter = (time: number) => {
+  return (time: number) => {
     act(() => void jest.advanceTimersByTime(time));
     return container.childElementCount > 0;
   };
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  connectApplication();
+});
+afterEach(() => jest.useRealTimers());
+
+test('where the next request takes the place of one, taps within half a second reach nobody, unless the member skips', () => {
+  getNavigationStore().setCurrentPage('inboxNew');
+  getUserInboxNewStore().setInboxNewEntries([request(5), request(6), request(7)]);
+  const isUpAfter = renderShield();
   expect(isUpAfter(1000)).toBe(false);
-  act(() => getUserInboxNewStore().setInboxNewEntries([request(5)]));
+  act(() => getUserInboxNewStore().setInboxNewEntries([request(5), request(6)]));
   expect([isUpAfter(0), isUpAfter(500), isUpAfter(200)]).toEqual([true, true, false]);
-  jest.useRealTimers();
+  act(() => getUserInboxNewStore().setCurrentEntryIndex(1));
+  expect(isUpAfter(0)).toBe(false);
+});
+
+test('a question that costs something hears nobody who taps on every half second', () => {
+  const isUpAfter = renderShield();
+  expect(isUpAfter(1000)).toBe(false);
+  act(() => askYesOrNo({title: 'POP_UP_HIDE_ACCOUNT_MESSAGE', image: 'HALVIRA', kind: 'LONG', onYes: () => {}}));
+  const taps = [500, 500, 500].map(time => {
+    const isUp = isUpAfter(time);
+    const tapped = document.querySelector('body > div > div') ?? document.body;
+    fireEvent.mouseDown(tapped, {buttons: 1});
+    fireEvent.mouseUp(tapped);
+    return isUp;
+  });
+  expect([...taps, isUpAfter(900)]).toEqual([true, true, true, false]);
 });

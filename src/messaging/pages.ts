@@ -31,7 +31,8 @@ export const messagingPages: PageTable<MessagingPages> = {
     screen: () => InboxNew,
     edges: WHITE_EDGES,
     countUnread: () => getUserInboxNewStore().entriesCount,
-    getTarget: () => getUserInboxNewStore().currentEntryID.peerID,
+    // All of them, for a new message brings its card to the front. Whoever skips changes none, and may go on skipping.
+    getTarget: () => getUserInboxNewStore().inboxNewOrderedEntries.flatMap(({messages}) => messages.map(({messageID}) => messageID)),
   },
   conversation: {screen: () => ConversationScreen, edges: WHITE_EDGES, isPrivate: true, onBack: askForRating},
   report: {screen: () => Report, edges: WHITE_EDGES},
