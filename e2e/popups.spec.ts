@@ -75,7 +75,7 @@ for (const {locale, userID, ...text} of [
       await expect(popUp(page, text.leave)).toBeHidden();
       await button(page, text.ok).click();
       await expect(popUp(page, text.leave)).toBeVisible();
-      await page.clock.runFor(300);
+      await page.clock.runFor(1000);
 
       // Beside the card, where the page beneath has its button.
       if (beneath) await page.touchscreen.tap(beneath.x + 6, beneath.y + beneath.height / 2);

@@ -125,7 +125,7 @@ test('four quick taps on one answer do nothing more than the first', async ({pag
   await openSettings(page);
   await button(page, 'Delete all chats and messages').click();
   const {x, y, width, height} = (await button(page, 'Yes').boundingBox()) ?? {x: 0, y: 0, width: 0, height: 0};
-  await page.waitForTimeout(500);
+  await page.waitForTimeout(1000);
   for (let tap = 0; tap < 4; tap++) await page.mouse.click(x + width / 2, y + height / 2, {delay: 10});
   await page.waitForTimeout(1000);
   const log = (await server.read('log')) as {route: string}[];

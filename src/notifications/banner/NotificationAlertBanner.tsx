@@ -9,6 +9,8 @@ import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observe
 import {type AlertType, getNotificationAlertStore} from './NotificationAlertStore';
 
 const SHOWN_FOR = 6000;
+/** Until a banner has been noticed, taps are meant for what it has just covered. */
+const UNNOTICED_FOR = 600;
 
 const colors = {success: 'PURPLE', info: 'GREEN'} as const;
 
@@ -32,13 +34,18 @@ const NotificationAlertAvatar = withLiteObserverAndTheme(function NotificationAl
   );
 });
 
-const DroppedBanner = withLiteObserverAndTheme<{alertType: AlertType; onClose: () => void}>(function DroppedBanner({
-  theme,
-  alertType,
-  onClose,
-}) {
+type BannerProps = {alertType: AlertType; isReplacing: boolean; onClose: () => void};
+
+const DroppedBanner = withLiteObserverAndTheme<BannerProps>(function DroppedBanner({theme, alertType, isReplacing, onClose}) {
   const {unitX, unitY, newHvColors} = theme;
   const {title, message, titleNumberOfLines, messageNumberOfLines, onTap} = getNotificationAlertStore();
+  const [isNoticed, setIsNoticed] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsNoticed(true), UNNOTICED_FOR);
+    return () => clearTimeout(timer);
+  }, []);
+  // Where it replaces another, they were meant for that one and not for the page.
+  const pointerEvents = isNoticed || isReplacing ? 'auto' : 'none';
   const above = useSharedValue(-50 * unitY);
   useEffect(() => {
     above.value = withTiming(0, {duration: 250});
@@ -47,35 +54,38 @@ const DroppedBanner = withLiteObserverAndTheme<{alertType: AlertType; onClose: (
   const room = title && message ? 0 : 3 * unitY;
   const text = {color: newHvColors.WHITE, textAlign: 'right', fontSize: 4} as const;
   return (
-    <Animated.View role="alert" style={[{position: 'absolute', top: 5 * unitY, left: 4 * unitX, width: 100 * unitX}, dropping]}>
-      <TouchableBox
-        onPress={() => {
-          onClose();
-          onTap();
-        }}
-        style={{
-          flexDirection: 'row',
-          paddingHorizontal: 4 * unitX,
-          paddingVertical: 3 * unitY + room,
-          borderRadius: 6 * unitX,
-          backgroundColor: newHvColors[colors[alertType]],
-        }}
-      >
-        <View style={{flex: 1, justifyContent: 'center'}}>
-          {!!title && (
-            <ThemedText {...text} fontFamily="BOLD" numberOfLines={titleNumberOfLines}>
-              {title}
-            </ThemedText>
-          )}
-          {!!message && (
-            <ThemedText {...text} fontFamily="REGULAR" numberOfLines={messageNumberOfLines}>
-              {message}
-            </ThemedText>
-          )}
-        </View>
-        <NotificationAlertAvatar />
-      </TouchableBox>
-    </Animated.View>
+    <View role="alert" style={{position: 'absolute', top: 5 * unitY, left: 4 * unitX, width: 100 * unitX, pointerEvents}}>
+      <Animated.View style={dropping}>
+        <TouchableBox
+          disabled={!isNoticed}
+          onPress={() => {
+            onClose();
+            onTap();
+          }}
+          style={{
+            flexDirection: 'row',
+            paddingHorizontal: 4 * unitX,
+            paddingVertical: 3 * unitY + room,
+            borderRadius: 6 * unitX,
+            backgroundColor: newHvColors[colors[alertType]],
+          }}
+        >
+          <View style={{flex: 1, justifyContent: 'center'}}>
+            {!!title && (
+              <ThemedText {...text} fontFamily="BOLD" numberOfLines={titleNumberOfLines}>
+                {title}
+              </ThemedText>
+            )}
+            {!!message && (
+              <ThemedText {...text} fontFamily="REGULAR" numberOfLines={messageNumberOfLines}>
+                {message}
+              </ThemedText>
+            )}
+          </View>
+          <NotificationAlertAvatar />
+        </TouchableBox>
+      </Animated.View>
+    </View>
   );
 });
 
@@ -97,5 +107,5 @@ export const NotificationAlertBanner = withLiteObserver(function NotificationAle
     const timer = setTimeout(close, SHOWN_FOR);
     return () => clearTimeout(timer);
   }, [shown]);
-  return shown ? <DroppedBanner key={shown.number} alertType={shown.alertType} onClose={close} /> : null;
+  return shown ? <DroppedBanner key={shown.number} alertType={shown.alertType} isReplacing={shown.number > 1} onClose={close} /> : null;
 });
