@@ -5,7 +5,7 @@ import type {CutPage, CutPicture, PictureSize} from './picturePicker';
 const WIDTH = 300;
 
 const getStyle = ({ground, text, button, buttonText}: CutPage['colors']) => `
-  dialog {box-sizing: border-box; padding: 16px; border: 0; border-radius: 16px; background: ${ground}}
+  dialog {box-sizing: border-box; max-width: 100%; max-height: 100%; padding: 10px; border: 0; border-radius: 16px; background: ${ground}}
   dialog * {box-sizing: border-box; font: 16px ReadexPro-Medium, sans-serif; color: ${text}; accent-color: ${button}}
   dialog h2 {margin: 0 0 12px; text-align: center}
   dialog div {overflow: auto; scrollbar-width: none; border-radius: 8px}

@@ -92,6 +92,7 @@ export const UploadEditor = withLiteObserverAndTheme(function UploadEditor({them
       <FlexBox fDirection="column" fAlign="center" style={{width: 108 * unitX, height: 150 * unitY, justifyContent: 'space-evenly'}}>
         <UploadPreview />
         <UploadPictureGrid isPreSocial={false} />
+        <Spacer top={unitY} />
         <UploadConditionsNote />
       </FlexBox>
       <SaveCancelBar onSave={submitPicturesToUpload} onCancel={close} isLoading={isSubmitting} />
