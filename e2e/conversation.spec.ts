@@ -61,6 +61,7 @@ test('from a salam on a profile to an answered message, each member seeing what 
     await expect(page.getByTestId('typing')).toBeVisible({timeout: 2000});
   }).toPass();
   await write(zeynep, 'Wa alaykum salam Bilal');
+  await expect(field(zeynep)).toBeFocused();
   await expect(page.getByText('Wa alaykum salam Bilal')).toBeVisible();
   await expect(seen(zeynep, 'Wa alaykum salam Bilal')).toBeVisible();
 });
@@ -72,9 +73,16 @@ test('a picture and a voice note reach the peer, who looks at one and plays the 
   const aisha = await (await browser.newContext({permissions: ['microphone']})).newPage();
   await openChat(aisha, server, AISHA, YUSUF);
 
-  const chosen = page.waitForEvent('filechooser');
-  await button(page, 'Photo gallery').click();
-  await (await chosen).setFiles('dev-server/portraits/1001-1.webp');
+  const choosePicture = async () => {
+    const chosen = page.waitForEvent('filechooser');
+    await button(page, 'Photo gallery').click();
+    await (await chosen).setFiles('dev-server/portraits/1001-1.webp');
+    await expect(button(page, 'Choose')).toBeVisible();
+  };
+  await choosePicture();
+  await page.goBack();
+  await expect(button(page, 'Choose')).toBeHidden();
+  await choosePicture();
   await server.answer({route: ATTACH, errorNumber: 1003, times: 1});
   await button(page, 'Choose').click();
   await button(page, 'Try again').click();

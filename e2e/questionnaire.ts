@@ -114,6 +114,7 @@ export const describe = async (page: Page, person: Person, mistakes = false) => 
   for (const [card, text] of Object.entries(person.texts)) {
     await page.getByRole('button', {name: card}).click();
     const field = page.getByRole('textbox');
+    await expect(field).toBeFocused();
     if (mistakes) {
       await field.fill(text.slice(0, 24));
       await expect(next(page, person)).toBeDisabled();

@@ -32,11 +32,15 @@ export const ChatInputButton = withLiteObserverAndTheme<Props>(function ChatInpu
   );
 });
 
+/** A browser gives the focus to what is pressed, but the member goes on writing. */
+const leaveFocus = {onMouseDown: (event: {preventDefault: () => void}) => event.preventDefault()};
+
 export const ChatSendButton = withLiteObserverAndTheme<{onPress: () => void}>(function ChatSendButton({theme, onPress}) {
   const {childX, newHvColors} = theme;
   const edge = 8.8 * childX;
   return (
     <TouchableBox
+      {...leaveFocus}
       accessibilityLabel={AppTranslations.get('SEND')}
       onPress={() => onPress()}
       style={{

@@ -7,11 +7,18 @@ const standOnOwnEntry = () => {
   if (!window.history.state?.isOwnEntry) window.history.pushState({isOwnEntry: true}, '');
 };
 
+/** The browser's own windows lie above everything that the application knows of. */
+const closeWindow = () => {
+  const dialog = document.querySelector('dialog');
+  dialog?.close();
+  return dialog !== null;
+};
+
 export const backButton: BackButton = {
   listen: onPress => {
     const onPop = () => {
       if (isLeaving || window.history.state?.isOwnEntry) return;
-      if (onPress()) standOnOwnEntry();
+      if (closeWindow() || onPress()) standOnOwnEntry();
     };
     standOnOwnEntry();
     // Whoever swipes past the last picture doesn't mean to leave the page.

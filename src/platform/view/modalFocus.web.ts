@@ -26,7 +26,8 @@ export const holdFocus: HoldFocus = (view, onEscape) => {
   // The ring would frame the whole screen.
   cover.style.outline = 'none';
   cover.addEventListener('keydown', onKeyDown);
-  cover.focus({preventScroll: true});
+  // A field in it may have the focus already.
+  if (!cover.contains(previous)) cover.focus({preventScroll: true});
   return () => {
     cover.removeEventListener('keydown', onKeyDown);
     if (previous instanceof HTMLElement && previous.isConnected) previous.focus({preventScroll: true});

@@ -127,7 +127,7 @@ const TutorialPageFrame = withLiteObserverAndTheme(function TutorialPageFrame({t
   const {unitX, unitY, newHvColors} = theme;
   const backgroundColor = getTheme().appTheme === 'DARK' ? newHvColors.PURPLE : newHvColors.LIGHT_PURPLE;
   return (
-    <FlexBox fDirection="column" fAlign="center" style={{width: 108 * unitX, height: 192 * unitY, overflow: 'hidden', backgroundColor}}>
+    <FlexBox fDirection="column" fAlign="center" style={{width: 108 * unitX, height: 192 * unitY, backgroundColor}}>
       <TutorialTopBar />
       <TutorialPicture page={getTutorialStore().tutorialPage} />
       <TutorialTextSheet />
