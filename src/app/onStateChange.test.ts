@@ -4,6 +4,7 @@ import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {PublicAPIAdapter} from '../core/api/PublicAPIAdapter';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {getMessageListStore} from '../messaging/conversation/MessageList';
+import {createLocalMessageFromServerResponse} from '../messaging/conversation/MessageRecord';
 import type {ApplicationState} from '../platform/system/appState';
 import {localNotifications} from '../platform/system/localNotifications';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
@@ -77,13 +78,28 @@ test.each([
   expect(login).toHaveBeenCalledTimes(refreshes);
 });
 
+const serve = (...ids: number[]) =>
+  jest
+    .spyOn(PrivateAPIAdapter, 'getMessagesNewRouteWithLoadMore')
+    .mockResolvedValue({status: 'OK', data: {messages: ids.map(message_id => ({message_id, sender_id: 2}))}} as never);
+
+test('a conversation that is opened after the return shows those before the one that a push message brought', async () => {
+  storeState('matches');
+  const list = getMessageListStore(3);
+  serve(1);
+  await list.fetchMessagesFromServerOnMount();
+  await change('background', MINUTE);
+  serve(4, 3, 2, 1);
+  await change('active', 1600);
+  list.addEntry(createLocalMessageFromServerResponse({message_id: 4, sender_id: 2}));
+  await list.catchUpWith(createLocalMessageFromServerResponse({message_id: 4, sender_id: 2}));
+  await list.mountComponent();
+  expect(list.messageCount).toBe(4);
+});
+
 test('an open conversation shows on the return what no push message brought', async () => {
   storeState('matches');
   const list = getMessageListStore(2);
-  const serve = (...ids: number[]) =>
-    jest
-      .spyOn(PrivateAPIAdapter, 'getMessagesNewRouteWithLoadMore')
-      .mockResolvedValue({status: 'OK', data: {messages: ids.map(message_id => ({message_id, sender_id: 2}))}} as never);
   serve(1);
   await list.fetchMessagesFromServerOnMount();
   getGlobalStore().setConversationParameters(2, 9, 'peer');

@@ -1,5 +1,6 @@
 import {Platform} from 'react-native';
 import {getDeviceIDStore} from '../accounts/DeviceIDStore';
+import {expectMissedMessages} from '../chat/history/ChatHistory';
 import {VoiceAudioHelper} from '../chat/voice/VoiceAudioHelper';
 import {sendAnalyticsAppStart} from '../core/AnalyticsModel';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
@@ -95,6 +96,8 @@ const appStateBanned = async () => {
 };
 
 export const onStateChangeSocial = async ({isActive}: {isActive: boolean}) => {
+  // Not every push message is heard in the background, and what is seen here counts as read.
+  if (isActive) expectMissedMessages();
   void appStateMessageList({isActive});
   void appStateMatchmaker({isActive});
   await appStateApplication({isActive});
@@ -103,9 +106,9 @@ export const onStateChangeSocial = async ({isActive}: {isActive: boolean}) => {
 /** As on a return, though nobody has been away: what plays or is being written goes on. */
 export const onReconnect = async () => {
   if (getAppState().currentAppState !== 'active' || getUserDataFromMMKV()?.userState !== 'social') return;
+  expectMissedMessages();
   const {conversationPeerID} = getGlobalStore();
   const list = conversationPeerID === 0 ? undefined : getMessageListStore(conversationPeerID);
-  for (const chat of [list, getOpenConversation()]) chat?.history.expectMissed();
   await Promise.allSettled([list?.mountComponent(), ...refreshChats()]);
 };
 
@@ -122,17 +125,14 @@ const appStateMessageList = async ({isActive}: {isActive: boolean}) => {
   const list = getMessageListStore(conversationPeerID);
   if (!isActive) return list.draft.killIsTyping();
   VoiceAudioHelper.stopAllRecordings();
-  // Not every push message is heard in the background, and what is seen here counts as read.
-  list.history.expectMissed();
   await list.mountComponent();
 };
 
 const appStateMatchmaker = async ({isActive}: {isActive: boolean}) => {
   const conversation = getOpenConversation();
   if (!conversation) return;
-  if (!isActive) return getMatchmakerChatStore(conversation.place).draft.killIsTyping();
-  conversation.history.expectMissed();
-  await conversation.mountConversation(conversation.peerID);
+  if (isActive) await conversation.mountConversation(conversation.peerID);
+  else getMatchmakerChatStore(conversation.place).draft.killIsTyping();
 };
 
 const appStateApplication = async ({isActive}: {isActive: boolean}) => {

@@ -82,6 +82,27 @@ test('whoever waits behind a message that a silent server swallows is told as we
   expect(read()).toEqual([5, 'error']);
 });
 
+test('a message whose answer was lost and the next one are two, though the clock stands still', async () => {
+  const first = write('one');
+  serve(own(7, {message: 'one', createdOn: 50}));
+  first.answer(undefined);
+  await first.end;
+  const second = write('two');
+  second.answer({sent: {messageID: 8}});
+  await second.end;
+  expect(read()).toEqual([8, 7]);
+});
+
+test('what has not gone out, or takes its time, is not among what somebody has seen', async () => {
+  for (const [text, type] of [['path', 'picture'], ['one'], ['two']] as const) write(text, type);
+  history.setSentSeen();
+  expect(history.messages.map(({message, isSeen}) => [message, isSeen])).toEqual([
+    ['two', 0],
+    ['one', 1],
+    ['path', 0],
+  ]);
+});
+
 test('a message that a return shows before the answer to its sending shows once', async () => {
   const text = write('Salam');
   serve(own(7, {message: 'Salam', createdOn: 101}), received(6));

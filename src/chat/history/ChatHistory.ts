@@ -2,13 +2,14 @@ import {makeAutoObservable, observableRef} from 'mobx';
 import type {APIResponse} from '../../core/api/APIPost';
 import {sendOnce} from '../../core/api/sendOnce';
 import {attempt} from '../../core/attempt';
+import {memberStore} from '../../core/memberStores';
 import {session} from '../../core/session';
 import {TimeHelpers} from '../../i18n/time/TimeHelpers';
 import type {MessageDraft} from '../input/MessageDraft';
 import type {ChatMessage} from '../message/ChatMessage';
 import {isOnServer, orderMessages} from './orderMessages';
 import {SendingOrder} from './SendingOrder';
-import {getUnsentMessages, type Unsent} from './UnsentMessages';
+import {getUnsentMessages, isFile, type Unsent} from './UnsentMessages';
 
 type Kept<M> = ChatMessage & {readonly isSentMessage: boolean; with: (change: Partial<ChatMessage>) => M};
 
@@ -26,6 +27,13 @@ type Parts<M> = {
   /** What didn't go out stays in sight. */
   keepsFailed?: boolean;
   onChange?: () => void;
+};
+
+const getHistories = memberStore(() => new Set<{expectMissed: () => void}>());
+
+/** Push messages may have been lost, whichever chat they were for. */
+export const expectMissedMessages = () => {
+  for (const history of getHistories()) history.expectMissed();
 };
 
 /** The messages of one chat, whether or not it is open: what the server has, what is on its way there, and who has seen what. */
@@ -51,6 +59,7 @@ export class ChatHistory<M extends Kept<M>> {
       {messages: observableRef, parts: false, unsent: false, loading: false, readIDs: false, order: false},
       {autoBind: true},
     );
+    getHistories().add(this);
   }
 
   get ownMessages() {
@@ -123,10 +132,10 @@ export class ChatHistory<M extends Kept<M>> {
     return this.takeOlder(await this.fetch(this.messages));
   }
 
-  /** Somebody has seen what the member sent: up to that message, or, where nobody says, all of it. */
+  /** Somebody has seen what the member sent. Where nobody says up to which message, one without an answer may be among it. */
   setSentSeen(lastID?: number) {
     this.lastSeenID = Math.max(this.lastSeenID, lastID ?? 0);
-    this.markSeen(each => each.isSentMessage && (isOnServer(each) || (each.status === 'loading' && lastID === undefined)));
+    this.markSeen(each => each.isSentMessage && (isOnServer(each) || (lastID === undefined && this.unsent.mayHaveArrived(each))));
   }
 
   /** The member has seen what the others sent. Should the server not hear of it, its next page says so. */
@@ -140,19 +149,20 @@ export class ChatHistory<M extends Kept<M>> {
 
   /** For a message to be sent: after all that is there. A slow server's clock seems to be late, and two sent in one moment are still two. */
   getFreeTime() {
-    return Math.max(TimeHelpers.getCurrentServerTimeFromOffset(), (this.messages[0]?.createdOn ?? 0) + 1);
+    const now = TimeHelpers.getCurrentServerTimeFromOffset();
+    return this.messages.reduce((time, {createdOn, echoID}) => Math.max(time, createdOn + 1, echoID + 1), now);
   }
 
   /** Shows the message while it is on its way. Resolves to nothing where another member uses this phone by then. */
   async send(echo: M, call: () => Promise<Answer<M> | undefined>): Promise<{sent?: M; errorCode?: string} | undefined> {
     const {number} = session;
     const {unsent} = this;
-    // What failed before goes out with it.
-    const isSentAgain = ({status, type, message}: M) => status === 'error' && type === echo.type && echo.message.includes(message);
+    // What failed before goes out with it, as whole words.
+    const isSentAgain = ({status, type, message}: M) =>
+      status === 'error' && type === echo.type && ` ${echo.message} `.includes(` ${message} `);
     unsent.add(echo);
     this.setMessages(orderMessages([echo, ...this.messages.filter(each => !isSentAgain(each))]));
-    const isFile = echo.type === 'picture' || echo.type === 'voice';
-    const result = await this.order.send(isFile, async () => {
+    const result = await this.order.send(isFile(echo), async () => {
       if (session.number !== number) return undefined;
       unsent.start(echo, this.ownMessages);
       const {answer, arrived} = await sendOnce(call, () => unsent.look(echo, this.loadOwn), unsent.isSentAgain(echo));

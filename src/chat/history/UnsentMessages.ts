@@ -20,6 +20,8 @@ const SHORTLY = 10 * 60 * 1000;
 
 const getContent = ({type, message}: Unsent) => `${type} ${message}`;
 
+export const isFile = ({type}: Unsent) => type === 'picture' || type === 'voice';
+
 /** A salam is missing here: its button still waits on the profile. */
 const canBeSentAgain = ({type}: Unsent) => ['sticker', 'picture', 'voice'].includes(type);
 
@@ -28,7 +30,7 @@ const isSame = ({type, message, createdOn, newestID}: Unsent, own: ChatMessage) 
   if (newestID === undefined || !isOnServer(own) || own.type !== type) return false;
   // Where none was held, older ones may have been loaded since.
   const isNew = newestID > 0 ? own.messageID > newestID : own.createdOn > createdOn - SHORTLY;
-  return isNew && (type === 'picture' || type === 'voice' || own.message === message);
+  return isNew && (isFile(own) || own.message === message);
 };
 
 /** The member's messages of one chat that are on their way. The phone keeps them: the application may be closed before the answer. */
@@ -77,6 +79,11 @@ class UnsentMessages {
   /** The server has it already, though the answer to its sending is still to come. Until then it shows as being sent. */
   isOnItsWay(own: ChatMessage) {
     return this.messages.some(each => !this.left.includes(each) && isSame(each, own));
+  }
+
+  /** It has gone out, and takes no time as files do. */
+  mayHaveArrived({createdOn}: Unsent) {
+    return this.messages.some(each => each.createdOn === createdOn && each.newestID !== undefined && !isFile(each));
   }
 
   /** With the server's messages at hand: what an earlier run left has arrived, or the member has it again. */

@@ -1,6 +1,7 @@
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {forgetMember} from '../../core/memberStores';
 import {session} from '../../core/session';
+import {getAppCache} from '../../core/storage/AppCache';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
 import {getUserHalvirasInboxStore} from '../inbox/HalvirasInboxStore';
 import {getMatchmakerServicesStore} from '../services/HalvirasServices';
@@ -31,6 +32,7 @@ const ok = (...data: ServerRow[]) => ({status: 'OK', data});
 const read = (place = own) => getMatchmakerConversation(place).orderedMessages.map(({message, status}) => `${message} ${status}`);
 
 beforeEach(() => {
+  getAppCache().clear();
   forgetMember();
   session.setMember({userID: 1, uuid: 'me', gender: 'm'});
   for (const name of ['setOneOOneCMessagesSeen', 'setOneOOneMMessagesSeen', 'getActiveHalviras'] as const)
@@ -129,7 +131,7 @@ test.each([
   ['has arrived', [own7], ''],
   ['is back in the field', [], 'Hello'],
 ])('a text that was on its way when the application closed %s', async (_case, served, typed) => {
-  serve(ok(), ok(...served));
+  serve(ok(), {}, ok(...served));
   jest.spyOn(PrivateAPIAdapter, 'sendOneOOneCMsg').mockReturnValue(new Promise(() => {}));
   await getMatchmakerConversation(own).mountConversation();
   getMatchmakerChatStore(own).draft.setTypedMessage('Hello');
@@ -137,6 +139,8 @@ test.each([
   forgetMember();
   session.setMember({userID: 1, uuid: 'me', gender: 'm'});
   await getMatchmakerConversation(own).mountConversation();
+  // The connection is back.
+  await getMatchmakerConversation(own).catchUp();
   expect([read(), getMatchmakerChatStore(own).draft.typedMessage]).toEqual([served.map(() => 'Hello success'), typed]);
 });
 
@@ -160,11 +164,11 @@ test('a text that failed stays in sight when the member leaves and sends somethi
     getMatchmakerChatStore(own).draft.setTypedMessage(text);
     return getMatchmakerChatStore(own).onSendTextMessage();
   };
-  await write('Hello');
+  await write('no');
   getMatchmakerConversation(own).unmountConversation();
   send.mockResolvedValue({status: 'OK', data: {messageID: 7}});
-  await write('Salam');
-  expect(read().sort()).toEqual(['Hello error', 'Salam success']);
+  await write('I know');
+  expect(read().sort()).toEqual(['I know success', 'no error']);
 });
 
 test('a late push message does not hide a later one that never came', async () => {

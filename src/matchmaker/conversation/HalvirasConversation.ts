@@ -89,21 +89,23 @@ export class HalvirasConversation {
     chat.resetChatScreen(true);
   }
 
-  /** Asks the server once, and again for what no push has brought. Resolves to whether it asked. */
+  /** Asks the server once, and again for what no push has brought. */
   async getMessages() {
     this.history.expect(getUserHalvirasInboxStore().getConversation(this.place)?.lastMessage.messageID ?? 0);
-    if (this.history.isLoaded) return false;
+    if (this.history.isLoaded) return;
     if (this.messages.length === 0) this.set({isReady: false});
     await this.history.load();
     this.set({isReady: true});
-    return true;
   }
 
-  /** While it is open: the inbox may know more, or count as unread what has just been read. */
+  /** While it is open: shows what is new, and says that it has been read. */
   async catchUp() {
-    const hasAsked = await this.getMessages();
-    const {unreadMessages = 0} = getUserHalvirasInboxStore().getConversation(this.place) ?? {};
-    if (this.history.isLoaded && (hasAsked || unreadMessages > 0)) await this.setConversationSeen();
+    await this.getMessages();
+    // The member may have left meanwhile, and has seen nothing then.
+    if (!this.isOpen || !this.history.isLoaded) return;
+    const {draft, sendAgain} = getMatchmakerChatStore(this.place);
+    this.history.giveBackUnsent(draft, sendAgain);
+    await this.setConversationSeen();
   }
 
   async setConversationSeen() {
@@ -164,16 +166,9 @@ export class HalvirasConversation {
   }
 
   private async showMessages() {
-    await this.getMessages();
-    // The member may have left meanwhile, and has seen nothing then.
-    if (!this.isOpen) return;
-    if (this.history.isLoaded) {
-      const {draft, sendAgain} = getMatchmakerChatStore(this.place);
-      this.history.giveBackUnsent(draft, sendAgain);
-      await this.setConversationSeen();
-    }
+    await this.catchUp();
     // An empty page would look as if there were no messages.
-    else if (this.messages.length === 0) openErrorPopUp();
+    if (this.isOpen && !this.history.isLoaded && this.messages.length === 0) openErrorPopUp();
   }
 
   private async fetchMessages() {

@@ -5,6 +5,7 @@ import {getNotificationAlertStore} from '../../notifications/banner/Notification
 import {getParsedNotification} from '../../notifications/push/PushNotificationRecord';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getMatchmakerChatStore} from '../conversation/HalvirasChatStore';
 import {getMatchmakerConversation} from '../conversation/HalvirasConversation';
 import {getUserHalvirasInboxStore} from '../inbox/HalvirasInboxStore';
 import {matchmakerPushes} from './matchmakerPushes';
@@ -40,6 +41,19 @@ test('messages are counted and told; one for somebody who used the phone before 
   expect(getMatchmakerConversation(place).messages).toHaveLength(2);
   await push('HALVIRAS_CONVERSATION_EXIT');
   expect([read(), getMatchmakerConversation(place).foot]).toEqual([[[2, 1]], 'DELETE']);
+});
+
+test('a message that comes after the answer to a later one is read, where the member sees it', async () => {
+  jest.spyOn(PrivateAPIAdapter, 'getOneOTwoMessages').mockResolvedValue({status: 'OK', data: []});
+  jest.spyOn(PrivateAPIAdapter, 'sendOneOTwoMsg').mockResolvedValue({status: 'OK', data: {messageID: 10}});
+  const seen = jest.spyOn(PrivateAPIAdapter, 'setOneOTwoMessagesSeen').mockResolvedValue({status: 'OK'});
+  await push('HALVIRAS_NEW_MESSAGE', {messageID: '8'});
+  await getMatchmakerConversation(place).mountConversation();
+  await getMatchmakerChatStore(place).onSendStickerMessage('a');
+  seen.mockClear();
+  await push('HALVIRAS_NEW_MESSAGE');
+  expect(getMatchmakerConversation(place).messages.map(({messageID}) => messageID)).toEqual([10, 9, 8]);
+  expect(seen).toHaveBeenCalledTimes(1);
 });
 
 test('a new conversation of three is told of, though the push names the other member', async () => {

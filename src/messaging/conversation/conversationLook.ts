@@ -1,24 +1,15 @@
 import type {ChatLook} from '../../chat/message/ChatMessage';
 import {ImageMessagesStore} from '../../chat/pictures/ImageMessagesStore';
 import {VoiceNoteModel} from '../../chat/voice/VoiceNoteModel';
-import {memberStore} from '../../core/memberStores';
+import {memberStoreByKey} from '../../core/memberStores';
 import {TimeHelpers} from '../../i18n/time/TimeHelpers';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {getModalStore} from '../../shell/popups/ModalModel';
 import type {MessageRecord} from './MessageRecord';
 
-/** One model for each message, also when the message gets its id from the server. */
-const keepModels = <Model>(create: (message: MessageRecord) => Model) => {
-  const getModels = memberStore(() => new Map<string, Model>());
-  return (message: MessageRecord) => {
-    const {senderID, recipientID, echoID, messageID} = message;
-    const key = `${senderID}_${recipientID}_${echoID || messageID}`;
-    const model = getModels().get(key) ?? create(message);
-    getModels().set(key, model);
-    return model;
-  };
-};
+/** Also while it changes its own id for the server's. */
+const getName = ({senderID, recipientID, echoID, messageID}: MessageRecord) => `${senderID}_${recipientID}_${echoID || messageID}`;
 
 const sizes = {
   long: {maxWidth: 90},
@@ -35,8 +26,8 @@ export const conversationLook: ChatLook<MessageRecord> = {
   track: 'GRAY_TEXT',
   getSide: ({isSentMessage}) => (isSentMessage ? 'sent' : 'received'),
   getColors: ({type}) => ({fill: type === 'picture' ? 'TRANSPARENT' : 'LIGHT_PURPLE', text: 'NAVY', time: 'NAVY'}),
-  getVoiceNote: keepModels(message => new VoiceNoteModel(() => message)),
-  getPicture: keepModels(message => new ImageMessagesStore(() => message)),
+  getVoiceNote: memberStoreByKey(message => new VoiceNoteModel(() => message), getName),
+  getPicture: memberStoreByKey(message => new ImageMessagesStore(() => message), getName),
   openPicture: (message, image) => {
     getModalStore().openPopUp({
       modalType: 'IMAGE_MODAL',

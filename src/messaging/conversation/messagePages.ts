@@ -15,10 +15,8 @@ const toRecord = async (message: ServerMessage) => {
   });
 };
 
-type Page = {isAnswered: boolean; hasMore: boolean; messages?: MessageRecord[]};
-
 /** The newest page, or the one before the messages held. Whatever isn't a page or the end of them is no answer. */
-export const fetchPage = async (peerID: number, held: readonly MessageRecord[] = []): Promise<Page> => {
+export const fetchPage = async (peerID: number, held: readonly MessageRecord[]) => {
   const lowest = held.at(-1)?.messageID ?? 0;
   const highest = held[0]?.messageID ?? 0;
   const reply = await PrivateAPIAdapter.getMessagesNewRouteWithLoadMore(peerID, held.length, lowest, highest);

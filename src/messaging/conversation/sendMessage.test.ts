@@ -2,6 +2,7 @@ import {when} from 'mobx';
 import {getAuthStore} from '../../accounts/AuthStore';
 import {VoiceAudioHelper} from '../../chat/voice/VoiceAudioHelper';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import * as localFiles from '../../core/localFiles';
 import {forgetMember} from '../../core/memberStores';
 import {getUserProfileData} from '../../core/records/ProfileRecord';
 import {session} from '../../core/session';
@@ -159,6 +160,19 @@ test("what was on its way when the application closed has arrived, or is the mem
   list().draft.clear();
   await restart(ME);
   expect(list().draft.typedMessage).toBe('');
+});
+
+test('pictures that fail together go out together when the member tries again', async () => {
+  const upload = jest.spyOn(PrivateAPIAdapter, 'sendAttachment').mockResolvedValue({});
+  jest.spyOn(localFiles, 'readFile').mockImplementation(async path => path);
+  const send = (messageText: string) => list().sendMessageToServer({messageType: 'picture', messageText});
+  await Promise.all([send('/a.jpg'), send('/b.jpg')]);
+  expect([list().messageCount, shown()]).toEqual([0, [apology, 'POP_UP_TRY_AGAIN_LATER']]);
+  upload.mockClear().mockResolvedValueOnce({status: 'OK', data: {message_id: 3}} as never);
+  upload.mockResolvedValue({status: 'OK', data: {message_id: 4}} as never);
+  getModalStore().closeAndRun(getModalStore().modalAction);
+  await when(() => list().messageEntries[0]?.messageID === 4);
+  expect(upload.mock.calls.map(([, file]) => file)).toEqual(['/a.jpg', '/b.jpg']);
 });
 
 test('what arrived after its failure was told is not sent twice', async () => {

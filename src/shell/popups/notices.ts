@@ -1,7 +1,7 @@
 import type {PopupText} from '../../i18n/PopupTranslations';
 import type {IconName} from '../../ui/icons/Icon';
 import {getModalStore} from './ModalModel';
-import type {PopUpAction, QuestionModalOptions} from './PopUpRequest';
+import type {PopUpAction, PopUpRequest, QuestionModalOptions} from './PopUpRequest';
 
 /** The server client has already told the member of these. */
 const ERRORS_SHOWN_BEFORE = ['TRY_AGAIN_LATER', 'RECAPTCHA_FAILED_VERIFICATION', 'APPLE_SERVER_NOT_VERIFIED', 'SUSPICIOUS_USER'];
@@ -22,22 +22,32 @@ export const openErrorPopUp = (errorCode?: string, subtitle: PopupText = 'POP_UP
   if (!wasErrorShown(errorCode) && !getModalStore().modalToShow.modalKey.includes(TOO_MANY_CALLS)) openRefusalPopUp(subtitle);
 };
 
-/** For what would be lost and can't be typed again. */
-export const offerToTryAgain = (action: PopUpAction, subtitle: PopupText = 'POP_UP_TRY_AGAIN_LATER') =>
-  getModalStore().openPopUp({
+/** For what would be lost and can't be typed again. Its one popup serves all that fail before the member answers. */
+export const offerToTryAgain = (action: PopUpAction, subtitle: PopupText = 'POP_UP_TRY_AGAIN_LATER') => {
+  const {modalsOpened, getModalKey, openPopUp} = getModalStore();
+  const getRequest = (tryAgain: PopUpAction): PopUpRequest => ({
     modalType: 'ACTION_MODAL',
     isClosable: true,
     ACTION_MODAL_OPTIONS: {
       title: 'POP_UP_ERROR_TITLE_ALL',
       subtitle,
       actionText: 'POP_UP_CONNECTION_ERROR_BUTTON',
-      action,
+      action: tryAgain,
       withClose: true,
       hasContactUs: false,
       modalActionType: 'ACTION',
       modalImage: 'ATTENTION',
     },
   });
+  const open = modalsOpened.get(getModalKey(getRequest(action)));
+  const earlier = open?.modalType === 'ACTION_MODAL' ? open.ACTION_MODAL_OPTIONS.action : undefined;
+  openPopUp(
+    getRequest(() => {
+      earlier?.();
+      action();
+    }),
+  );
+};
 
 export const openRateLimitPopUp = () => openRefusalPopUp('POP_UP_TRY_AGAIN_LATER', TOO_MANY_CALLS);
 
