@@ -2,11 +2,14 @@ import {makeAutoObservable, observableRef} from 'mobx';
 import type {APIResponse} from '../../core/api/APIPost';
 import {sendOnce} from '../../core/api/sendOnce';
 import {attempt} from '../../core/attempt';
+import {checkAttachmentDownloaded} from '../../core/localFiles';
 import {memberStore} from '../../core/memberStores';
 import {session} from '../../core/session';
 import {TimeHelpers} from '../../i18n/time/TimeHelpers';
 import type {MessageDraft} from '../input/MessageDraft';
 import type {ChatMessage} from '../message/ChatMessage';
+import {getAttachment} from '../message/getAttachment';
+import {getVoiceDuration} from '../message/getVoiceDuration';
 import {isOnServer, orderMessages} from './orderMessages';
 import {SendingOrder} from './SendingOrder';
 import {getUnsentMessages, isFile, type Unsent} from './UnsentMessages';
@@ -27,6 +30,13 @@ type Parts<M> = {
   /** What didn't go out stays in sight. */
   keepsFailed?: boolean;
   onChange?: () => void;
+};
+
+/** Of a picture or voice note: whether its file is on this phone, and how long it plays. */
+const readFileMarks = async <M extends Kept<M>>(message: M) => {
+  if (!isFile(message)) return message;
+  const isHere = await checkAttachmentDownloaded(getAttachment(message.message)).catch(() => false);
+  return message.with({isDownloaded: isHere ? 1 : 0, voiceDuration: getVoiceDuration(message)});
 };
 
 const getHistories = memberStore(() => new Set<{expectMissed: () => void}>());
@@ -190,7 +200,9 @@ export class ChatHistory<M extends Kept<M>> {
 
   /** A garbled answer is none. */
   private async fetch(held: readonly M[]): Promise<Page<M>> {
-    return (await attempt('loadMessages', () => this.parts.fetchPage(held))) ?? {isAnswered: false, hasMore: false};
+    const page = await attempt('loadMessages', () => this.parts.fetchPage(held));
+    const messages = page?.messages && (await Promise.all(page.messages.map(readFileMarks)));
+    return {isAnswered: false, hasMore: false, ...page, messages};
   }
 
   private takeNewest({isAnswered, hasMore, messages}: Page<M>, known: Set<number>, isLast: boolean) {

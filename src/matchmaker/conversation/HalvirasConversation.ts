@@ -175,7 +175,7 @@ export class HalvirasConversation {
     const place = {...this.place, peerID: this.peerID};
     const reply = await this.kind.getMessages(this.place);
     if (reply?.status !== 'OK' || !Array.isArray(reply.data)) return {isAnswered: false, hasMore: false};
-    const messages = await Promise.all(reply.data.map(row => parseServerMessage(place, row)));
+    const messages = reply.data.map(row => parseServerMessage(place, row));
     return {isAnswered: true, hasMore: false, messages: messages.length > 0 ? messages : undefined};
   }
 

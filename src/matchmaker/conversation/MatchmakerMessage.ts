@@ -1,8 +1,5 @@
-import {getAttachment} from '../../chat/message/getAttachment';
-import {checkAttachmentDownloaded} from '../../core/localFiles';
 import {session} from '../../core/session';
 import {TimeHelpers} from '../../i18n/time/TimeHelpers';
-import {getVoiceDuration} from '../../messaging/conversation/messageBodies';
 import {type ConversationPlace, kinds, type MatchmakerKind, type ServerRow} from './kinds';
 
 export type MatchmakerMessageType = 'text' | 'sticker' | 'picture' | 'voice';
@@ -83,9 +80,8 @@ export const getHalvirasLocalMessage = (place: Place, type: MatchmakerMessageTyp
     status: 'loading',
   });
 
-export const parseServerMessage = async (place: Place, row: ServerRow) => {
+export const parseServerMessage = (place: Place, row: ServerRow) => {
   const {senderUUID = '', messageID = -1, message = '', messageType: type = '', subType = '', response = -1, link = ''} = row;
-  const isHere = (type === 'picture' || type === 'voice') && (await checkAttachmentDownloaded(getAttachment(message)).catch(() => false));
   return new MatchmakerMessage({
     ...place,
     ...kinds[place.halvirasType].readMarks(row),
@@ -97,7 +93,5 @@ export const parseServerMessage = async (place: Place, row: ServerRow) => {
     response,
     link,
     createdOn: Number(row.createdOn) || Date.now(),
-    isDownloaded: isHere ? 1 : 0,
-    voiceDuration: type === 'voice' ? getVoiceDuration(message) : 0,
   });
 };

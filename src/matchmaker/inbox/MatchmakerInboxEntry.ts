@@ -1,5 +1,5 @@
+import {getVoiceDuration} from '../../chat/message/getVoiceDuration';
 import type {OneOOneCConversation, OneOOneMConversation, OneOTwoConversation} from '../../core/api/matchmakerEndpoints';
-import {getVoiceDuration} from '../../messaging/conversation/messageBodies';
 import {kinds, type MatchmakerConversationKey, type MatchmakerKind, type ServerRow} from '../conversation/kinds';
 
 export type LastMessage = {
@@ -36,7 +36,7 @@ export type ServerEntry = Partial<
 const parseLastMessage = (halvirasType: MatchmakerKind, last: ServerRow, startedOn: number): LastMessage => {
   const {messageID = 0, senderUUID = '', message = '', messageType: type = '', createdOn = startedOn} = last;
   const {isSeen} = kinds[halvirasType].readMarks(last);
-  return {messageID, senderUUID, message, type, isSeen, createdOn, voiceDuration: type === 'voice' ? getVoiceDuration(message) : 0};
+  return {messageID, senderUUID, message, type, isSeen, createdOn, voiceDuration: getVoiceDuration({type, message})};
 };
 
 export const parseInboxEntry = (halvirasType: MatchmakerKind, row: ServerEntry): MatchmakerInboxEntry => {

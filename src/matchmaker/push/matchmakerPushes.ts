@@ -1,11 +1,11 @@
 import {Platform} from 'react-native';
+import {getVoiceDuration} from '../../chat/message/getVoiceDuration';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {isDefinedString, isPositiveNumber} from '../../core/checks';
 import {toID} from '../../core/ids';
 import {session} from '../../core/session';
 import {soon} from '../../core/soon';
 import {TimeHelpers} from '../../i18n/time/TimeHelpers';
-import {getVoiceDuration} from '../../messaging/conversation/messageBodies';
 import {getNotificationAlertStore} from '../../notifications/banner/NotificationAlertStore';
 import {imageToShowAsAvatar} from '../../notifications/banner/presentNotification';
 import {uncoverPages} from '../../notifications/banner/uncoverPages';
@@ -43,7 +43,7 @@ const readMessage = (push: Push, halvirasType?: MatchmakerKind) => {
     link,
     isSeen: 1,
     createdOn: TimeHelpers.getCurrentServerTimeFromOffset(),
-    voiceDuration: type === 'voice' ? getVoiceDuration(message) : 0,
+    voiceDuration: getVoiceDuration(push),
   });
 };
 

@@ -1,6 +1,4 @@
-import {CommonHelpers} from '../../core/CommonHelpers';
 import {isDefinedString} from '../../core/checks';
-import {reduce} from '../../core/reduce';
 import {session} from '../../core/session';
 import {JSONParse} from '../../core/storage/SafeJSON';
 
@@ -10,10 +8,6 @@ export const LIKE_MESSAGE_SUBTYPE = 'LIKE_PROFILE_MESSAGE';
 /** What a picture or voice message says. Other devices read the same. */
 export const buildAttachmentBody = (type: 'picture' | 'voice', attachment: string, duration: number) =>
   JSON.stringify({user_id: session.userID, attachment, type, extra_data: {duration, is_downloaded: 1, is_playing: 0, is_paused: 0}});
-
-/** Seconds; 0 where the message doesn't say. */
-export const getVoiceDuration = (body: string) =>
-  reduce(() => Number((CommonHelpers.convertJsonToObject(body) as {extra_data?: {duration?: unknown}}).extra_data?.duration) || 0, 0);
 
 export const buildGreetingBody = (text: string) => JSON.stringify({subType: LIKE_MESSAGE_SUBTYPE, text});
 

@@ -27,45 +27,29 @@ export type Outgoing = {
 
 const ORIGIN = 'DEFAULT';
 
-type Sender = {
-  /** What the row of the message reads meanwhile. */
-  getBody: (message: Outgoing) => string;
-  call: (peerUUID: string, username: string, message: Outgoing) => ReturnType<typeof PrivateAPIAdapter.vt7SendMessage>;
+/** What the row of the message reads meanwhile. */
+const getBody = ({messageType: type, messageText, voiceDuration = 0}: Outgoing) => {
+  if (type === 'halvobe_message') return buildGreetingBody(messageText);
+  return type === 'text' || type === 'sticker' ? messageText : buildAttachmentBody(type, messageText, voiceDuration);
 };
 
-const sendWords = (type: 'text' | 'sticker'): Sender => ({
-  getBody: ({messageText}) => messageText,
-  call: (peerUUID, username, {messageText}) => PrivateAPIAdapter.vt7SendMessage(peerUUID, messageText, type, username, ORIGIN),
-});
-
-const sendAttachment = (type: 'picture' | 'voice'): Sender => ({
-  getBody: ({messageText, voiceDuration = 0}) => buildAttachmentBody(type, messageText, voiceDuration),
-  call: (peerUUID, username, {messageText, voiceDuration = 0}) =>
-    sendFile(
-      type,
-      messageText,
-      file => PrivateAPIAdapter.sendAttachment(peerUUID, file, type, voiceDuration, username, ORIGIN),
-      reply => reply?.data?.message,
-    ),
-});
-
-const senders: Record<MessageType, Sender> = {
-  text: sendWords('text'),
-  sticker: sendWords('sticker'),
-  picture: sendAttachment('picture'),
-  voice: sendAttachment('voice'),
-  halvobe_message: {
-    getBody: ({messageText}) => buildGreetingBody(messageText),
-    call: (peerUUID, username, {messageText, messageType}) =>
-      PrivateAPIAdapter.sendLikeProfile(peerUUID, messageText, messageType, LIKE_MESSAGE_SUBTYPE, username, ORIGIN),
-  },
+const post = (peerUUID: string, {messageType: type, messageText, voiceDuration = 0}: Outgoing) => {
+  const username = getPersonalStore().myProfile.basic_info.username ?? '';
+  if (type === 'halvobe_message')
+    return PrivateAPIAdapter.sendLikeProfile(peerUUID, messageText, type, LIKE_MESSAGE_SUBTYPE, username, ORIGIN);
+  if (type === 'text' || type === 'sticker') return PrivateAPIAdapter.vt7SendMessage(peerUUID, messageText, type, username, ORIGIN);
+  return sendFile(
+    type,
+    messageText,
+    file => PrivateAPIAdapter.sendAttachment(peerUUID, file, type, voiceDuration, username, ORIGIN),
+    reply => reply?.data?.message,
+  );
 };
 
 type Result = {status: 'OK' | 'serverWarning' | 'ERROR'; errorCode: string};
 
 const callServer = async (peerUUID: string, message: Outgoing) => {
-  const username = getPersonalStore().myProfile.basic_info.username ?? '';
-  const reply = await attempt('sendMessage', () => senders[message.messageType].call(peerUUID, username, message));
+  const reply = await attempt('sendMessage', () => post(peerUUID, message));
   const {message_id, conversation_id} = reply?.data ?? {};
   if (reply?.status === 'OK' && message_id) {
     return {sent: {messageID: toID(message_id), conversationID: toID(conversation_id) || 0}};
@@ -112,7 +96,7 @@ export const sendMessage = async (list: MessageList, message: Outgoing): Promise
     userID: session.userID,
     peerID: list.peerID,
     type: message.messageType,
-    message: senders[message.messageType].getBody(message),
+    message: getBody(message),
     voiceDuration: message.voiceDuration ?? 0,
   });
   const sending = list.history.send(echo, () => callServer(list.peerUUID, message));

@@ -1,8 +1,8 @@
+import {getVoiceDuration} from '../../chat/message/getVoiceDuration';
 import type {ServerConversation, ServerMessage} from '../../core/api/conversationEndpoints';
 import {isPositiveNumber, isRecord} from '../../core/checks';
 import {isSameID, toID} from '../../core/ids';
 import {createLocalMessageFromServerResponse, type MessageFields, MessageRecord} from '../conversation/MessageRecord';
-import {getVoiceDuration} from '../conversation/messageBodies';
 
 type Conversation = {
   conversationID: number;
@@ -37,7 +37,7 @@ export const reviveEntry = ({message: {createdOnText: _, ...message}, conversati
 const getLatestMessage = (messages: ServerMessage[], peerID: number) => {
   const row = messages.find(each => isSameID(each.sender_id, peerID)) ?? messages.find(each => isSameID(each.recipient_id, peerID));
   const message = createLocalMessageFromServerResponse(row ?? {});
-  return message.type === 'voice' ? message.with({voiceDuration: getVoiceDuration(message.message)}) : message;
+  return message.with({voiceDuration: getVoiceDuration(message)});
 };
 
 const buildEntry = (row: ServerConversation, messages: ServerMessage[]): InboxSidedEntry => {

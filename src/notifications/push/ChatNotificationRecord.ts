@@ -1,14 +1,8 @@
+import {getVoiceDuration} from '../../chat/message/getVoiceDuration';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {toID} from '../../core/ids';
-import {reduce} from '../../core/reduce';
-import {JSONParse} from '../../core/storage/SafeJSON';
 import {TimeHelpers} from '../../i18n/time/TimeHelpers';
 import type {PushNotificationRecord} from './PushNotificationRecord';
-
-const getVoiceDuration = ({type, message, voiceDuration}: PushNotificationRecord) =>
-  type === 'voice'
-    ? reduce(() => Number(JSONParse<{extra_data?: {duration?: number}}>(message, {}).extra_data?.duration) || 0, 0)
-    : voiceDuration;
 
 const toChatRecord = (push: PushNotificationRecord) => {
   const conversationID = toID(push.conversationID);
@@ -35,7 +29,7 @@ const toChatRecord = (push: PushNotificationRecord) => {
     fcmTitle: push.fcmTitle,
     fcmBody: push.fcmBody,
     openedFromTray: push.openedFromTray,
-    voiceDuration: getVoiceDuration(push),
+    voiceDuration: push.type === 'voice' ? getVoiceDuration(push) : push.voiceDuration,
     messages: push.messages,
     status: '',
     isPlaying: 0,
