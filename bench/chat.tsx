@@ -4,7 +4,7 @@ import Svg, {Path} from 'react-native-svg';
 import {session} from '../src/core/session';
 import {ConversationFooter} from '../src/messaging/conversation/ConversationFooter';
 import {ConversationMessageList} from '../src/messaging/conversation/ConversationMessageList';
-import {getMessageListStore} from '../src/messaging/conversation/MessageList';
+import {getMessageListStore} from '../src/messaging/conversation/MessageListStore';
 import {MessageRecord} from '../src/messaging/conversation/MessageRecord';
 import {iconPaths} from '../src/ui/icons/iconPaths';
 import {ThemeProvider} from '../src/ui/theme/observers';

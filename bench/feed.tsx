@@ -4,7 +4,7 @@ import {PrivateAPIAdapter} from '../src/core/api/PrivateAPIAdapter';
 import {defaultProfileData, getUserProfileData} from '../src/core/records/ProfileRecord';
 import {getPeerStore} from '../src/profiles/peers/PeerStore';
 import {FeedList, getFeedKey, renderFeedEntry} from '../src/search/feed/FeedList';
-import {getHomePageStore} from '../src/search/feed/HomePage';
+import {getHomePageStore} from '../src/search/feed/HomePageStore';
 import {ThemeProvider} from '../src/ui/theme/observers';
 import {getTheme} from '../src/ui/theme/Vt7Theme';
 

@@ -13,7 +13,7 @@ import {getTypingStoreHalviras, isTypingHalvirasUUID$$} from '../src/core/realti
 import {MMKVStorageAdapter} from '../src/core/storage/MMKVStorageAdapter';
 import {StorageKeys} from '../src/core/storage/StorageKeys';
 import {getAppUnderMaintenanceStore} from '../src/shell/gates/AppUnderMaintenanceStore';
-import {getModalStore} from '../src/shell/popups/ModalModel';
+import {getModalStore} from '../src/shell/popups/ModalStore';
 
 connectApplication();
 

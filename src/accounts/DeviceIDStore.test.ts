@@ -3,7 +3,7 @@ import type {APIResponse} from '../core/api/APIPost';
 import {PublicAPIAdapter} from '../core/api/PublicAPIAdapter';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {getDeviceStore} from '../core/time/DeviceStore';
-import {getModalStore} from '../shell/popups/ModalModel';
+import {getModalStore} from '../shell/popups/ModalStore';
 import {DeviceIDStore} from './DeviceIDStore';
 
 const spyOnCall = (name: 'checkIfDeviceIDLinked' | 'loginByUUID' | 'checkDeviceBanned', reply: APIResponse | undefined) =>

@@ -1,7 +1,7 @@
 import {getDeviceStore} from '../core/time/DeviceStore';
-import {getAppLanguageStore} from '../i18n/LanguageModel';
+import {getAppLanguageStore} from '../i18n/AppLanguageStore';
 import {getGlobalStore} from '../shell/GlobalStore';
-import {getModalStore} from '../shell/popups/ModalModel';
+import {getModalStore} from '../shell/popups/ModalStore';
 import {getAuthStore} from './AuthStore';
 import {handleAuthErrors} from './handleAuthErrors';
 

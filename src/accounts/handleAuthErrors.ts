@@ -3,8 +3,8 @@ import {type PopupText, PopupTranslations} from '../i18n/PopupTranslations';
 import {getDurationText} from '../i18n/time/durationText';
 import {TimeHelpers} from '../i18n/time/TimeHelpers';
 import {getGlobalStore} from '../shell/GlobalStore';
-import {getNavigationStore} from '../shell/navigation/Navigation';
-import {getModalStore} from '../shell/popups/ModalModel';
+import {getNavigationStore} from '../shell/navigation/NavigationStore';
+import {getModalStore} from '../shell/popups/ModalStore';
 import {getAuthStore} from './AuthStore';
 
 const showBan = (title: PopupText, subtitle: PopupText) => {

@@ -2,7 +2,7 @@ import {getRootStore} from '../app/RootStore';
 import type {APIResponse} from '../core/api/APIPost';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
-import {getSettingsStore} from '../settings/SettingModel';
+import {getSettingsStore} from '../settings/SettingsStore';
 import {getGlobalStore} from '../shell/GlobalStore';
 import {getTheme} from '../ui/theme/Vt7Theme';
 import {onLoginSuccess} from './onLoginSuccess';

@@ -7,7 +7,7 @@ import {delay} from '../core/delay';
 import {getUserSettings} from '../core/records/UserSettingsRecord';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
-import {getSettingsStore} from '../settings/SettingModel';
+import {getSettingsStore} from '../settings/SettingsStore';
 import {getGlobalStore} from '../shell/GlobalStore';
 import {type Account, readAccount} from './signIn/readAccount';
 

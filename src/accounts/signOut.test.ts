@@ -8,7 +8,7 @@ import {pushMessages} from '../platform/push/pushMessages';
 import {facebookSession} from '../platform/signIn/facebookSession';
 import * as restart from '../platform/system/restart';
 import {getGlobalStore} from '../shell/GlobalStore';
-import {getModalStore} from '../shell/popups/ModalModel';
+import {getModalStore} from '../shell/popups/ModalStore';
 import {finishSignOut, leave, restartAndRemoveAccessApp} from './signOut';
 
 const storedKeys = () =>

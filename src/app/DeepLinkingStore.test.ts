@@ -3,7 +3,7 @@ import {incomingLinks} from '../platform/system/incomingLinks';
 import * as restart from '../platform/system/restart';
 import {getAlbumStoreState} from '../profiles/album/AlbumStoreState';
 import {getGlobalStore} from '../shell/GlobalStore';
-import {getNavigationStore} from '../shell/navigation/Navigation';
+import {getNavigationStore} from '../shell/navigation/NavigationStore';
 import {connectApplication} from './connect';
 import {DeepLinkingStore, getDeepLinkingStore, parseProfileLink} from './DeepLinkingStore';
 

@@ -3,7 +3,7 @@ import {session} from '../core/session';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {uncoverPages} from '../notifications/banner/uncoverPages';
 import {incomingLinks} from '../platform/system/incomingLinks';
-import {getNavigationStore} from '../shell/navigation/Navigation';
+import {getNavigationStore} from '../shell/navigation/NavigationStore';
 
 type ProfileLink = {userID: number; userUUID: string};
 

@@ -1,8 +1,8 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
-import {getAppLanguageStore} from '../i18n/LanguageModel';
-import {getNavigationStore} from '../shell/navigation/Navigation';
+import {getAppLanguageStore} from '../i18n/AppLanguageStore';
+import {getNavigationStore} from '../shell/navigation/NavigationStore';
 import {Routes} from '../shell/navigation/Routes';
-import {getTabStore} from '../shell/navigation/TabModel';
+import {getTabStore} from '../shell/navigation/TabStore';
 import {connectApplication} from './connect';
 
 jest.mock('../platform/view/animationFile', () => ({AnimatedLottieView: () => null}));

@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {AppTranslations, type ReadyText} from '../i18n/AppTranslations';
-import {getNavigationStore} from '../shell/navigation/Navigation';
-import {getModalStore, type PopUpRequest} from '../shell/popups/ModalModel';
+import {getNavigationStore} from '../shell/navigation/NavigationStore';
+import {getModalStore, type PopUpRequest} from '../shell/popups/ModalStore';
 import {PopupHost} from './PopupHost';
 
 const ran = jest.fn();

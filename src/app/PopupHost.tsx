@@ -4,7 +4,7 @@ import {UploadTutorialModal} from '../registration/pictureStep/UploadTutorialMod
 import {ChangeLanguageModal} from '../settings/ChangeLanguageModal';
 import {RateUsModal} from '../settings/rating/RateUsModal';
 import {ImageModal} from '../shell/popups/ImageModal';
-import {getModalStore} from '../shell/popups/ModalModel';
+import {getModalStore} from '../shell/popups/ModalStore';
 import {ActionModal} from '../shell/popups/messages/ActionModal';
 import {AskAgainModal} from '../shell/popups/messages/AskAgainModal';
 import {BannedModal} from '../shell/popups/messages/BannedModal';

@@ -1,5 +1,5 @@
 import {type FrameState, reportMeasuredInsets, SafeView, setSafeAreaInsets} from '../shell/frame/SafeView';
-import {getNavigationStore} from '../shell/navigation/Navigation';
+import {getNavigationStore} from '../shell/navigation/NavigationStore';
 import {newHvcolors} from '../ui/theme/colors';
 import {getTheme} from '../ui/theme/Vt7Theme';
 import {connectApplication} from './connect';

@@ -10,7 +10,7 @@ import {getGlobalStore} from '../shell/GlobalStore';
 import {getAppUnderMaintenanceStore} from '../shell/gates/AppUnderMaintenanceStore';
 import {getNoConnectionStore} from '../shell/gates/NoConnectionStore';
 import {getUpdateVersionStore} from '../shell/gates/UpdateVersionStore';
-import {getModalStore} from '../shell/popups/ModalModel';
+import {getModalStore} from '../shell/popups/ModalStore';
 import {getWebViewStore} from '../shell/popups/WebViewStore';
 import {getSplachScreenStore} from '../shell/splash/SplachScreenStore';
 import {FillView} from '../ui/layout/FillView';

@@ -2,7 +2,7 @@ import {act, fireEvent, render} from '@testing-library/react';
 import {createLocalMessageFromServerResponse} from '../messaging/conversation/MessageRecord';
 import {getUserInboxNewStore} from '../messaging/inbox/InboxNewStore';
 import {TapShield} from '../shell/frame/TapShield';
-import {getNavigationStore} from '../shell/navigation/Navigation';
+import {getNavigationStore} from '../shell/navigation/NavigationStore';
 import {askYesOrNo} from '../shell/popups/notices';
 import {connectApplication} from './connect';
 

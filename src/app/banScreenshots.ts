@@ -1,7 +1,7 @@
 import {reaction} from 'mobx';
 import {AppUtilities} from '../core/AppUtilities';
 import {getAlbumStoreState} from '../profiles/album/AlbumStoreState';
-import {getNavigationStore} from '../shell/navigation/Navigation';
+import {getNavigationStore} from '../shell/navigation/NavigationStore';
 import {getPage} from '../shell/navigation/pageTable';
 
 const isPrivate = () => getAlbumStoreState().isAlbumOpened || getPage(getNavigationStore().currentPage)?.isPrivate === true;

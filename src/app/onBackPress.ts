@@ -1,14 +1,14 @@
 import {getRecaptchaStore} from '../accounts/recaptcha/RecaptchaStore';
-import {getOpenConversation} from '../matchmaker/conversation/HalvirasConversation';
+import {getOpenConversation} from '../matchmaker/conversation/MatchmakerConversation';
 import {getAlbumStoreState} from '../profiles/album/AlbumStoreState';
 import {getGlobalStore} from '../shell/GlobalStore';
 import {getCurrentGate} from '../shell/gates/currentGate';
-import {getNavigationStore} from '../shell/navigation/Navigation';
+import {getNavigationStore} from '../shell/navigation/NavigationStore';
 import {stepBack} from '../shell/navigation/stepBack';
 import {getDropDownStore} from '../shell/popups/DropDownStore';
-import {getModalStore} from '../shell/popups/ModalModel';
+import {getModalStore} from '../shell/popups/ModalStore';
 import {getWebViewStore} from '../shell/popups/WebViewStore';
-import {getKeyBoardStore} from '../ui/keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../ui/keyboard/KeyBoardStore';
 
 /** Both are asked by a step back itself. Pressing again leaves them up. */
 const OWN_QUESTIONS = ['CONFIRM_EDIT_PROFILE_CANCEL', 'POP_UP_PREFERENCES_NOT_SAVED'];

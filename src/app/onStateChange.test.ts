@@ -3,7 +3,7 @@ import {getDeviceIDStore} from '../accounts/DeviceIDStore';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {PublicAPIAdapter} from '../core/api/PublicAPIAdapter';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
-import {getMessageListStore} from '../messaging/conversation/MessageList';
+import {getMessageListStore} from '../messaging/conversation/MessageListStore';
 import {createLocalMessageFromServerResponse} from '../messaging/conversation/MessageRecord';
 import type {ApplicationState} from '../platform/system/appState';
 import {localNotifications} from '../platform/system/localNotifications';

@@ -8,12 +8,12 @@ import {getDynamicLinksStore} from '../core/DynamicLinksStore';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {AppTranslations} from '../i18n/AppTranslations';
 import {localNotifications} from '../platform/system/localNotifications';
-import {getLocationStore} from '../profiles/own/LocationModel';
+import {getLocationStore} from '../profiles/own/LocationStore';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {getGlobalStore} from '../shell/GlobalStore';
 import {getNoConnectionStore} from '../shell/gates/NoConnectionStore';
 import {getOnboardingStore} from '../shell/hints/OnboardingStore';
-import {getNavigationStore} from '../shell/navigation/Navigation';
+import {getNavigationStore} from '../shell/navigation/NavigationStore';
 import {getPresenceStore} from './PresenceStore';
 import {getRootStore} from './RootStore';
 

@@ -1,12 +1,12 @@
 import {fireEvent, render, screen} from '@testing-library/react';
 import {getAlbumStoreState} from '../profiles/album/AlbumStoreState';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
-import {getConditionsStore} from '../settings/ConditionModel';
+import {getConditionsStore} from '../settings/ConditionsStore';
 import {getRateUsStore} from '../settings/rating/RateUsStore';
 import {getGlobalStore} from '../shell/GlobalStore';
-import {getNavigationStore} from '../shell/navigation/Navigation';
+import {getNavigationStore} from '../shell/navigation/NavigationStore';
 import {PageHeader} from '../shell/navigation/PageHeader';
-import {getModalStore} from '../shell/popups/ModalModel';
+import {getModalStore} from '../shell/popups/ModalStore';
 import {connectApplication} from './connect';
 import {onBackPress} from './onBackPress';
 

@@ -1,5 +1,5 @@
 import type {LocalizedOption} from '../core/location/countries';
-import {getAppLanguageStore} from './LanguageModel';
+import {getAppLanguageStore} from './AppLanguageStore';
 import {buildList, isGender, type OptionList, sharedTextKeys, toLocalizedOptions} from './optionLists';
 import {UserAttributeTexts} from './UserAttributeTexts';
 

@@ -1,5 +1,5 @@
 import {type NoParams, type PageTable, WHITE_EDGES} from '../shell/navigation/pageTable';
-import {getOpenConversation} from './conversation/HalvirasConversation';
+import {getOpenConversation} from './conversation/MatchmakerConversation';
 import {Halviras101CScreen, Halviras101MScreen, Halviras102Screen} from './conversation/MatchmakerConversationScreen';
 import {HalvirasInbox} from './inbox/HalvirasInbox';
 import {getUserHalvirasInboxStore} from './inbox/HalvirasInboxStore';

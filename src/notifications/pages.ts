@@ -1,5 +1,5 @@
 import {type NoParams, type PageTable, WHITE_EDGES} from '../shell/navigation/pageTable';
-import {getTabStore} from '../shell/navigation/TabModel';
+import {getTabStore} from '../shell/navigation/TabStore';
 import {type NotificationTab} from '../shell/navigation/tabs';
 import {Favorites} from './favorites/Favorites';
 import {getFavoritesStore} from './favorites/FavoritesStore';

@@ -2,8 +2,8 @@ import {getAuthStore} from '../accounts/AuthStore';
 import {getAlbumStoreState} from '../profiles/album/AlbumStoreState';
 import {type NoParams, type PageTable, WHITE_EDGES} from '../shell/navigation/pageTable';
 import {DescriptionScreen} from './description/DescriptionScreen';
-import {getPreSocialStore} from './questionnaire/PreSocial';
 import {PreSocialScreen} from './questionnaire/PreSocialScreen';
+import {getPreSocialStore} from './questionnaire/PreSocialStore';
 import {onPreviousPressedFromDescription} from './questionnaire/previousStep';
 import {RegisterScreen} from './userName/RegisterScreen';
 

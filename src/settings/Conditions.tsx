@@ -12,7 +12,7 @@ import {ThemedText} from '../ui/layout/ThemedText';
 import {TouchableBox} from '../ui/layout/TouchableBox';
 import {withLiteObserverAndTheme} from '../ui/theme/observers';
 import {BottomCard} from './BottomCard';
-import {type ConditionsTab, getConditionsStore} from './ConditionModel';
+import {type ConditionsTab, getConditionsStore} from './ConditionsStore';
 
 const TOP_HEIGHT = 66;
 const CARD_HEIGHT = 126;

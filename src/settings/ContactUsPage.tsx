@@ -15,7 +15,7 @@ import {Spacer} from '../ui/layout/Spacer';
 import {ThemedText} from '../ui/layout/ThemedText';
 import {withLiteObserver, withLiteObserverAndTheme} from '../ui/theme/observers';
 import {BottomCard} from './BottomCard';
-import {getContactUsStore} from './ContactUs';
+import {getContactUsStore} from './ContactUsStore';
 
 const styles = StyleSheet.create({centred: {alignItems: 'center', justifyContent: 'center'}});
 

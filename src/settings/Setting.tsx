@@ -3,7 +3,7 @@ import {Platform} from 'react-native';
 import {getAuthStore} from '../accounts/AuthStore';
 import {AppUtilities} from '../core/AppUtilities';
 import type {TextKey} from '../i18n/AppTranslations';
-import {getNavigationStore} from '../shell/navigation/Navigation';
+import {getNavigationStore} from '../shell/navigation/NavigationStore';
 import {PageHeader} from '../shell/navigation/PageHeader';
 import {BackgroundPageFrame} from '../ui/layout/pageFrames';
 import {Spacer} from '../ui/layout/Spacer';
@@ -11,7 +11,7 @@ import {withLiteObserver, withLiteObserverAndTheme} from '../ui/theme/observers'
 import {getTheme} from '../ui/theme/Vt7Theme';
 import {getAdmobStore, openPrivacyOptionsForm} from './AdmobStore';
 import {openRateUsPopUp} from './rating/RateUsStore';
-import {type AlertName, getSettingsStore} from './SettingModel';
+import {type AlertName, getSettingsStore} from './SettingsStore';
 import {
   SettingActionRow,
   SettingDeactivateRow,

@@ -1,8 +1,8 @@
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
-import {getAppLanguageStore} from '../i18n/LanguageModel';
+import {getAppLanguageStore} from '../i18n/AppLanguageStore';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
-import {getNavigationStore} from '../shell/navigation/Navigation';
-import {getModalStore} from '../shell/popups/ModalModel';
+import {getNavigationStore} from '../shell/navigation/NavigationStore';
+import {getModalStore} from '../shell/popups/ModalStore';
 import {changeLanguage} from './changeLanguage';
 
 test.each([

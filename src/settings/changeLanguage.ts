@@ -1,12 +1,12 @@
 import type {Language} from '../config/languages';
 import {analyticsEvents, analyticsUserProperties, getAnalyticsStore} from '../core/AnalyticsModel';
 import {attempt} from '../core/attempt';
-import {getAppLanguageStore} from '../i18n/LanguageModel';
+import {getAppLanguageStore} from '../i18n/AppLanguageStore';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
-import {getPreSocialStore} from '../registration/questionnaire/PreSocial';
-import {getNavigationStore} from '../shell/navigation/Navigation';
-import {getTabStore} from '../shell/navigation/TabModel';
-import {getModalStore} from '../shell/popups/ModalModel';
+import {getPreSocialStore} from '../registration/questionnaire/PreSocialStore';
+import {getNavigationStore} from '../shell/navigation/NavigationStore';
+import {getTabStore} from '../shell/navigation/TabStore';
+import {getModalStore} from '../shell/popups/ModalStore';
 
 const goOnAsMember = () => {
   const {currentPage, toPage} = getNavigationStore();

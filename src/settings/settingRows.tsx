@@ -8,7 +8,7 @@ import {FlexBox} from '../ui/layout/FlexBox';
 import {ThemedText} from '../ui/layout/ThemedText';
 import {TouchableBox} from '../ui/layout/TouchableBox';
 import {withLiteObserverAndTheme} from '../ui/theme/observers';
-import {getSettingsStore} from './SettingModel';
+import {getSettingsStore} from './SettingsStore';
 
 const styles = StyleSheet.create({fill: {flex: 1}});
 const ROW_HEIGHT = 14;

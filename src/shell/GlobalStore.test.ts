@@ -1,5 +1,5 @@
 import {getGlobalStore} from './GlobalStore';
-import {getNavigationStore} from './navigation/Navigation';
+import {getNavigationStore} from './navigation/NavigationStore';
 
 test.each([
   ['', true, true],

@@ -8,8 +8,8 @@ import {session} from '../core/session';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {isGooglePlayInstalled} from '../platform/system/googlePlay';
 import {restartApplication} from '../platform/system/restart';
-import {getKeyBoardStore} from '../ui/keyboard/KeyBoardModel';
-import {getNavigationStore} from './navigation/Navigation';
+import {getKeyBoardStore} from '../ui/keyboard/KeyBoardStore';
+import {getNavigationStore} from './navigation/NavigationStore';
 import {getSplachScreenStore} from './splash/SplachScreenStore';
 
 const RESTART_AFTER = 3000;

@@ -6,7 +6,7 @@ import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {CountryFlag} from '../../ui/pictures/CountryFlag';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {CountryList} from './CountryList';
-import {getPhoneAuthenticationStore} from './PhoneAuthenticationModel';
+import {getPhoneAuthenticationStore} from './PhoneAuthenticationStore';
 
 /** The flag of the number's country; a press lets the member pick another. */
 export const CountryFlagPicker = withLiteObserverAndTheme(function CountryFlagPicker({theme}) {

@@ -4,7 +4,7 @@ import {getCountriesAsObject, type LocalizedOption} from '../../core/location/co
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {simplify} from '../../i18n/simplify';
 import {screenInsets} from '../../platform/device/screenInsets';
-import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 import {rememberKeyboard} from '../../ui/keyboard/rememberKeyboard';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {PortraitColumn} from '../../ui/layout/PortraitColumn';
@@ -16,7 +16,7 @@ import {Vt7FlatList} from '../../ui/layout/Vt7FlatList';
 import {CountryFlag} from '../../ui/pictures/CountryFlag';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {PublicPageHeader} from '../forms/PublicPageHeader';
-import type {PickedCountry} from './PhoneAuthenticationModel';
+import type {PickedCountry} from './PhoneAuthenticationStore';
 import {getFieldBox, getFieldText} from './phoneField';
 import {getCallingCode, parseArabic} from './phoneNumber';
 

@@ -2,7 +2,7 @@ import {toReadyText} from '../../i18n/AppTranslations';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {getPhoneAuthenticationStore} from './PhoneAuthenticationModel';
+import {getPhoneAuthenticationStore} from './PhoneAuthenticationStore';
 
 /** A tap takes it away. */
 export const PhoneAuthenticationError = withLiteObserverAndTheme(function PhoneAuthenticationError({theme}) {

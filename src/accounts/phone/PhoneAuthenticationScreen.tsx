@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {stepBack} from '../../shell/navigation/stepBack';
-import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 import {FieldArea} from '../../ui/layout/FieldArea';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {BackgroundPageFrame} from '../../ui/layout/pageFrames';
@@ -9,7 +9,7 @@ import {Spacer} from '../../ui/layout/Spacer';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {FormHeading} from '../forms/FormHeading';
 import {PublicPageHeader} from '../forms/PublicPageHeader';
-import {getPhoneAuthenticationStore} from './PhoneAuthenticationModel';
+import {getPhoneAuthenticationStore} from './PhoneAuthenticationStore';
 import {PhoneNumberButtons, VerificationCodeButtons} from './PhoneButtons';
 import {PhoneNumberField} from './PhoneNumberField';
 import {VerificationCodeField} from './VerificationCodeField';

@@ -2,7 +2,7 @@ import {VERIFICATION_NUMBER_MINIMUM_LENGTH} from '../../config/constants';
 import {stepBack} from '../../shell/navigation/stepBack';
 import {withLiteObserver} from '../../ui/theme/observers';
 import {ButtonsPanel} from '../forms/ButtonsPanel';
-import {getPhoneAuthenticationStore} from './PhoneAuthenticationModel';
+import {getPhoneAuthenticationStore} from './PhoneAuthenticationStore';
 
 const leaveAndForgetCode = () => {
   void stepBack();

@@ -1,5 +1,5 @@
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 import {rememberKeyboard} from '../../ui/keyboard/rememberKeyboard';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {ThemedText} from '../../ui/layout/ThemedText';
@@ -7,7 +7,7 @@ import {ThemedTextInput} from '../../ui/layout/ThemedTextInput';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {CountryFlagPicker} from './CountryFlagPicker';
 import {PhoneAuthenticationError} from './PhoneAuthenticationError';
-import {getPhoneAuthenticationStore} from './PhoneAuthenticationModel';
+import {getPhoneAuthenticationStore} from './PhoneAuthenticationStore';
 import {getFieldBox, getFieldText} from './phoneField';
 
 /** Keeps the plus sign in front, also in an Arabic page. */

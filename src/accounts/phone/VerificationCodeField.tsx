@@ -1,12 +1,12 @@
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {Icon} from '../../ui/icons/Icon';
-import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 import {rememberKeyboard} from '../../ui/keyboard/rememberKeyboard';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {ThemedTextInput} from '../../ui/layout/ThemedTextInput';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {PhoneAuthenticationError} from './PhoneAuthenticationError';
-import {getPhoneAuthenticationStore} from './PhoneAuthenticationModel';
+import {getPhoneAuthenticationStore} from './PhoneAuthenticationStore';
 import {getFieldBox, getFieldText} from './phoneField';
 
 export const VerificationCodeField = withLiteObserverAndTheme(function VerificationCodeField({theme}) {

@@ -4,7 +4,7 @@ import type {APIResponse} from '../../core/api/APIPost';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
 import {getGlobalStore} from '../../shell/GlobalStore';
-import {getModalStore} from '../../shell/popups/ModalModel';
+import {getModalStore} from '../../shell/popups/ModalStore';
 import {checkSMSUserLogin, verifyBySMS} from './smsRequests';
 
 const exists = {status: 'OK', data: {result: {code: 'USER_PHONE_EXISTS'}}};

@@ -1,10 +1,10 @@
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
-import {getModalStore} from '../../shell/popups/ModalModel';
+import {getModalStore} from '../../shell/popups/ModalStore';
 import {signInByProof} from '../signIn/signInByProof';
 import {finishSignIn} from '../signIn/signInResult';
 import {finishVerification} from '../verification/finishVerification';
-import {getPhoneAuthenticationStore} from './PhoneAuthenticationModel';
+import {getPhoneAuthenticationStore} from './PhoneAuthenticationStore';
 
 export const loginBySMS = async (phoneNumber: string, platformUserID: string) =>
   finishSignIn(await PublicAPIAdapter.loginBySMS(phoneNumber, platformUserID));

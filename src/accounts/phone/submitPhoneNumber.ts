@@ -5,7 +5,7 @@ import {type PhoneSignInEvent, phoneSignIn} from '../../platform/signIn/phoneSig
 import {openRefusalPopUp} from '../../shell/popups/notices';
 import {getDeviceIDStore} from '../DeviceIDStore';
 import {openAccountNotFoundPopUp} from '../handleAuthErrors';
-import {getPhoneAuthenticationStore} from './PhoneAuthenticationModel';
+import {getPhoneAuthenticationStore} from './PhoneAuthenticationStore';
 import {handleAutoVerify} from './submitVerificationCode';
 
 /** The member has been told already. */

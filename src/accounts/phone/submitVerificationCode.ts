@@ -5,7 +5,7 @@ import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {phoneSignIn} from '../../platform/signIn/phoneSignIn';
 import {getGlobalStore} from '../../shell/GlobalStore';
 import {getAuthStore} from '../AuthStore';
-import {getPhoneAuthenticationStore} from './PhoneAuthenticationModel';
+import {getPhoneAuthenticationStore} from './PhoneAuthenticationStore';
 import {expiredSession} from './phoneFailures';
 import {readTyped} from './phoneNumber';
 

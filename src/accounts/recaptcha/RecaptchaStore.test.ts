@@ -1,4 +1,4 @@
-import {getModalStore} from '../../shell/popups/ModalModel';
+import {getModalStore} from '../../shell/popups/ModalStore';
 import {RecaptchaStore} from './RecaptchaStore';
 
 const failurePopUp = 'ERROR_MODAL__POP_UP_CAPTCHA_UNSUCCESSFUL';

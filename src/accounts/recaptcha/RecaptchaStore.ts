@@ -3,7 +3,7 @@ import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {getDynamicLinksStore} from '../../core/DynamicLinksStore';
 import {runLogged} from '../../core/runLogged';
 import {openRefusalPopUp} from '../../shell/popups/notices';
-import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 
 type Widget = {open: () => void; close: () => void};
 type Continuation = () => unknown;

@@ -1,7 +1,7 @@
 import type {APIResponse} from '../../core/api/APIPost';
 import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
 import {getGlobalStore} from '../../shell/GlobalStore';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
 import {ForgetPasswordStore} from './ForgetPasswordStore';
 
 const refuse = (errorCode: string): APIResponse => ({status: 'ERROR', errorCode});

@@ -1,4 +1,4 @@
-import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
 import {EmailInput} from '../../ui/fields/EmailInput';
 import {withLiteObserver} from '../../ui/theme/observers';
 import {getForgetPasswordStore} from './ForgetPasswordStore';

@@ -1,11 +1,11 @@
 import {useEffect} from 'react';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
 import {stepBack} from '../../shell/navigation/stepBack';
 import {EmailInput} from '../../ui/fields/EmailInput';
 import {FormErrorText} from '../../ui/fields/FormErrorText';
 import {PasswordInput} from '../../ui/fields/PasswordInput';
-import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 import {FieldArea} from '../../ui/layout/FieldArea';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {BackgroundPageFrame} from '../../ui/layout/pageFrames';
@@ -16,7 +16,7 @@ import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observe
 import {ButtonsPanel} from '../forms/ButtonsPanel';
 import {FormHeading} from '../forms/FormHeading';
 import {PublicPageHeader} from '../forms/PublicPageHeader';
-import {getLoginEmailStore} from './LoginEmail';
+import {getLoginEmailStore} from './LoginEmailStore';
 
 const cancel = () => {
   getKeyBoardStore().hideKeyboard();

@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
 import {stepBack} from '../../shell/navigation/stepBack';
 import {Button, type ButtonProps} from '../../ui/buttons/Button';
 import {FlexBox} from '../../ui/layout/FlexBox';
@@ -10,9 +10,9 @@ import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {FormHeading} from '../forms/FormHeading';
 import {LegalFooter} from '../forms/LegalFooter';
 import {PublicPageHeader} from '../forms/PublicPageHeader';
-import {getPhoneAuthenticationStore} from '../phone/PhoneAuthenticationModel';
+import {getPhoneAuthenticationStore} from '../phone/PhoneAuthenticationStore';
 import {getAppleStore, hasApple} from '../social/AppleStore';
-import {getLoginSocialStore} from './LoginSocial';
+import {getLoginSocialStore} from './LoginSocialStore';
 import {loginByFacebook} from './loginByFacebook';
 
 const signInByEmail = () => void getNavigationStore().toPage('login');

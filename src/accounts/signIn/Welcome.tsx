@@ -3,7 +3,7 @@ import {AppUtilities} from '../../core/AppUtilities';
 import {attempt} from '../../core/attempt';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {getGlobalStore} from '../../shell/GlobalStore';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
 import {Button} from '../../ui/buttons/Button';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {Spacer} from '../../ui/layout/Spacer';

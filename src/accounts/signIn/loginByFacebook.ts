@@ -2,7 +2,7 @@ import {AppUtilities} from '../../core/AppUtilities';
 import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
 import {openErrorPopUp} from '../../shell/popups/notices';
 import {FacebookLoginHelper} from '../social/FacebookLoginHelper';
-import {getLoginSocialStore} from './LoginSocial';
+import {getLoginSocialStore} from './LoginSocialStore';
 import {onSocialLoginError} from './onSocialLoginError';
 import {finishSignIn, reportSignIn} from './signInResult';
 

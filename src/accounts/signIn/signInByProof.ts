@@ -3,7 +3,7 @@ import {isNamedError} from '../../core/api/errorCodes';
 import {clearDelay, delay} from '../../core/delay';
 import {toReadyText} from '../../i18n/AppTranslations';
 import {getGlobalStore} from '../../shell/GlobalStore';
-import {getModalStore} from '../../shell/popups/ModalModel';
+import {getModalStore} from '../../shell/popups/ModalStore';
 import {openErrorPopUp, wasErrorShown} from '../../shell/popups/notices';
 import {openAccountNotFoundPopUp} from '../handleAuthErrors';
 import {onSocialLoginError} from './onSocialLoginError';

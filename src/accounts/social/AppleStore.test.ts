@@ -3,7 +3,7 @@ import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {type AppleAnswer, type AppleCredentialState, appleSignIn} from '../../platform/signIn/appleSignIn';
 import {getGlobalStore} from '../../shell/GlobalStore';
-import {getModalStore} from '../../shell/popups/ModalModel';
+import {getModalStore} from '../../shell/popups/ModalStore';
 import {getAppleStore} from './AppleStore';
 
 const answer: AppleAnswer = {user: 'id', email: null, givenName: 'Maryam', identityToken: 'token', nonce: 'nonce'};

@@ -2,7 +2,7 @@ import {Platform} from 'react-native';
 import * as config from '../../config/AppConfig';
 import {errorFBLogin} from '../../config/constants';
 import {type FacebookConsent, facebookSession} from '../../platform/signIn/facebookSession';
-import {getModalStore} from '../../shell/popups/ModalModel';
+import {getModalStore} from '../../shell/popups/ModalStore';
 import {FacebookLoginHelper, type LoginPurpose} from './FacebookLoginHelper';
 
 const token = {userID: '7', accessToken: 'token'};

@@ -4,7 +4,7 @@ import {stepBack} from '../../shell/navigation/stepBack';
 import {EmailInput} from '../../ui/fields/EmailInput';
 import {FormErrorText} from '../../ui/fields/FormErrorText';
 import {PasswordInput} from '../../ui/fields/PasswordInput';
-import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 import {FieldArea} from '../../ui/layout/FieldArea';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {FullScreenBackgroundFrame} from '../../ui/layout/pageFrames';
@@ -13,7 +13,7 @@ import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observe
 import {ButtonsPanel} from '../forms/ButtonsPanel';
 import {FormHeading} from '../forms/FormHeading';
 import {PublicPageHeader} from '../forms/PublicPageHeader';
-import {getVerifyEmailStore} from './VerifyEmail';
+import {getVerifyEmailStore} from './VerifyEmailStore';
 
 const typeEmail = (text: string) => {
   getVerifyEmailStore().setEmail(text);

@@ -11,7 +11,7 @@ import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observe
 import {ButtonsPanel} from '../forms/ButtonsPanel';
 import {FormHeading} from '../forms/FormHeading';
 import {PublicPageHeader} from '../forms/PublicPageHeader';
-import {getVerifyEmailStore} from './VerifyEmail';
+import {getVerifyEmailStore} from './VerifyEmailStore';
 
 const showEmailPage = () => getVerifyEmailStore().setPageToShow('EMAIL_PASSWORD_PAGE');
 

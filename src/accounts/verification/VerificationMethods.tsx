@@ -6,7 +6,7 @@ import {ThemedText} from '../../ui/layout/ThemedText';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getAuthStore} from '../AuthStore';
-import {getPhoneAuthenticationStore} from '../phone/PhoneAuthenticationModel';
+import {getPhoneAuthenticationStore} from '../phone/PhoneAuthenticationStore';
 import {hasApple} from '../social/AppleStore';
 
 const verifyByApple = () => void getAuthStore().verifyBy({verifyBy: 'APPLE', phoneNumber: ''});

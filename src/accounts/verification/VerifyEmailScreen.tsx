@@ -1,9 +1,9 @@
 import {useEffect} from 'react';
-import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 import {withLiteObserver} from '../../ui/theme/observers';
 import {EmailPasswordPage} from './EmailPasswordPage';
 import {VerificationCodePage} from './VerificationCodePage';
-import {getVerifyEmailStore} from './VerifyEmail';
+import {getVerifyEmailStore} from './VerifyEmailStore';
 
 /** An address and a password first, then the code that was mailed. */
 export const VerifyEmailScreen = withLiteObserver(function VerifyEmailScreen() {

@@ -1,5 +1,5 @@
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
-import {getVerifyEmailStore} from './VerifyEmail';
+import {getVerifyEmailStore} from './VerifyEmailStore';
 import {checkUserVerificationStatusFromServer} from './verificationStatus';
 
 /** Picks up a verification that began before the application was last closed. */

@@ -6,7 +6,7 @@ import {getPersonalProfileStore} from '../../profiles/own/PersonalProfileStore';
 import {getGlobalStore} from '../../shell/GlobalStore';
 import {openRefusalPopUp, wasErrorShown} from '../../shell/popups/notices';
 import {getAuthStore} from '../AuthStore';
-import {getVerifyEmailStore} from './VerifyEmail';
+import {getVerifyEmailStore} from './VerifyEmailStore';
 
 const explainRefusal = (errorCode = '', takenSubtitle: PopupText) => {
   if (errorCode === 'EMAIL_ASSOCIATED_ANOTHER_ACCOUNT') openRefusalPopUp(takenSubtitle, 'POP_UP_VERIFIED_ANOTHER_ACCOUNT');

@@ -1,7 +1,7 @@
 import {Platform} from 'react-native';
 import {type Language, languages} from '../../config/languages';
+import {getAppLanguageStore} from '../../i18n/AppLanguageStore';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {getAppLanguageStore} from '../../i18n/LanguageModel';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {TouchableBox} from '../../ui/layout/TouchableBox';

@@ -1,6 +1,6 @@
 import {View} from 'react-native';
 import {inboxSidedNinePlusUnread, inboxSidedUnreadCountLimit} from '../../config/constants';
-import {getAppLanguageStore} from '../../i18n/LanguageModel';
+import {getAppLanguageStore} from '../../i18n/AppLanguageStore';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 

@@ -1,7 +1,7 @@
+import {getAppLanguageStore} from '../../i18n/AppLanguageStore';
 import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
-import {getAppLanguageStore} from '../../i18n/LanguageModel';
 import {Icon, type IconName} from '../../ui/icons/Icon';
-import {getKeyBoardStore, type KeyBoardName} from '../../ui/keyboard/KeyBoardModel';
+import {getKeyBoardStore, type KeyBoardName} from '../../ui/keyboard/KeyBoardStore';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 

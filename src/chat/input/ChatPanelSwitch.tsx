@@ -1,4 +1,4 @@
-import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 import {withLiteObserver} from '../../ui/theme/observers';
 import {VoiceRecorderPanel} from '../recorder/VoiceRecorderPanel';
 import {StickerPanel} from '../stickers/StickerPanel';

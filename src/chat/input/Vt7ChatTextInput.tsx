@@ -3,7 +3,7 @@ import {useMemo, useRef} from 'react';
 import {View} from 'react-native';
 import {CommonHelpers} from '../../core/CommonHelpers';
 import {getConversationContainerStore} from '../../ui/keyboard/ConversationContainerStore';
-import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {ThemedTextInput} from '../../ui/layout/ThemedTextInput';
 import {KeyboardAvoidingWrapper} from '../../ui/motion/KeyboardAvoidingWrapper';

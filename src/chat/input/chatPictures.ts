@@ -2,7 +2,7 @@ import {Platform} from 'react-native';
 import {analyticsEvents, getAnalyticsStore} from '../../core/AnalyticsModel';
 import {picturePicker} from '../../platform/media/picturePicker';
 import {getAppState} from '../../shell/AppState';
-import {getPermissionStore, type PermissionName} from '../../shell/permissions/Permission';
+import {getPermissionStore, type PermissionName} from '../../shell/permissions/PermissionStore';
 import {getCutPage, pickOnce, pickPicture} from '../../shell/permissions/pickPicture';
 import {savePicture} from '../pictures/savePicture';
 import type {ChatInputProps} from './ChatInputProps';

@@ -1,7 +1,7 @@
 import {runInAction} from 'mobx';
 import {customKeyboardHeightInUnits, micKeyboardHeightInUnits} from '../../config/constants';
 import {getConversationContainerStore} from '../../ui/keyboard/ConversationContainerStore';
-import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 import {getTheme} from '../../ui/theme/Vt7Theme';
 
 const rows = {sticker: customKeyboardHeightInUnits, voice: micKeyboardHeightInUnits};

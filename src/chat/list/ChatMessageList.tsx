@@ -1,7 +1,7 @@
 import {type ReactElement, type ReactNode} from 'react';
 import {FlatList, type ListRenderItem, StyleSheet, View} from 'react-native';
 import {getConversationContainerStore} from '../../ui/keyboard/ConversationContainerStore';
-import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 import {withLiteObserver} from '../../ui/theme/observers';
 import type {ChatMessage} from '../message/ChatMessage';
 import {invertedKeys} from './invertedKeys';

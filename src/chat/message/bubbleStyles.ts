@@ -1,5 +1,5 @@
 import type {ViewStyle} from 'react-native';
-import {getAppLanguageStore} from '../../i18n/LanguageModel';
+import {getAppLanguageStore} from '../../i18n/AppLanguageStore';
 import type {MessageSide} from './ChatMessage';
 
 export const BUBBLE_RADIUS = 4.4;

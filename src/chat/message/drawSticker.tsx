@@ -1,5 +1,5 @@
 import {View} from 'react-native';
-import {getAppLanguageStore} from '../../i18n/LanguageModel';
+import {getAppLanguageStore} from '../../i18n/AppLanguageStore';
 import {Vt7Image} from '../../ui/pictures/Vt7Image';
 import type {ThemeData} from '../../ui/theme/ThemeData';
 import {getStickerSource} from '../stickers/stickers';

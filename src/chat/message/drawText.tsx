@@ -1,6 +1,6 @@
 import {type StyleProp, Text, View, type ViewStyle} from 'react-native';
 import {MESSAGE_BUBBLE_SIZE_THRESHOLD} from '../../config/constants';
-import {getAppLanguageStore} from '../../i18n/LanguageModel';
+import {getAppLanguageStore} from '../../i18n/AppLanguageStore';
 import type {ColorName} from '../../ui/theme/colors';
 import {changeFontToArabic, getConversationFontProperties} from '../../ui/theme/fontProperties';
 import {rememberStyles} from '../../ui/theme/rememberStyles';

@@ -1,5 +1,5 @@
 import {Text} from 'react-native';
-import {getAppLanguageStore} from '../../i18n/LanguageModel';
+import {getAppLanguageStore} from '../../i18n/AppLanguageStore';
 import {TimeHelpers} from '../../i18n/time/TimeHelpers';
 import type {ColorName} from '../../ui/theme/colors';
 import {getFontProperties} from '../../ui/theme/fontProperties';

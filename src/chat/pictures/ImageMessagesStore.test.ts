@@ -1,5 +1,5 @@
 import {files} from '../../platform/storage/files';
-import {getPermissionStore} from '../../shell/permissions/Permission';
+import {getPermissionStore} from '../../shell/permissions/PermissionStore';
 import type {ChatMessage, MessageSide} from '../message/ChatMessage';
 import {ImageMessagesStore} from './ImageMessagesStore';
 

@@ -3,7 +3,7 @@ import {getAppConfig} from '../../config/AppConfig';
 import {checkAttachmentDownloaded, checkIfFileExists, downloadAttachment, getImageFilePathFromLocal} from '../../core/localFiles';
 import {files} from '../../platform/storage/files';
 import {getAppState} from '../../shell/AppState';
-import {getPermissionStore} from '../../shell/permissions/Permission';
+import {getPermissionStore} from '../../shell/permissions/PermissionStore';
 import type {FindMessage, MessageSide} from '../message/ChatMessage';
 import {getAttachment} from '../message/getAttachment';
 import {findSavedPicture} from './savePicture';

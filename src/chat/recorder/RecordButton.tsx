@@ -9,8 +9,8 @@ import {AppTranslations} from '../../i18n/AppTranslations';
 import {AnimatedLottieView} from '../../platform/view/animationFile';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getTheme} from '../../ui/theme/Vt7Theme';
-import {getPanResponderStore, type RecordButtonAnimation} from './PanResponderModel';
-import {getVoiceRecorderStore, type OnDoneRecording} from './VoiceRecorderModel';
+import {getPanResponderStore, type RecordButtonAnimation} from './PanResponderStore';
+import {getVoiceRecorderStore, type OnDoneRecording} from './VoiceRecorderStore';
 
 const runs: Record<Exclude<RecordButtonAnimation, 'NONE'>, {to: number; duration: number}> = {
   ON_OPEN_CONVERSATION: {to: 1, duration: DURATION_FOR_VOICE_ANIMATION.AFTER_FINISH_ANIMATION_ON_OPEN_CONVERSATION},

@@ -9,9 +9,9 @@ import {ThemedText} from '../../ui/layout/ThemedText';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getTheme} from '../../ui/theme/Vt7Theme';
 import {getReadableVoiceDuration} from '../voice/getReadableVoiceDuration';
-import {getPanResponderStore} from './PanResponderModel';
+import {getPanResponderStore} from './PanResponderStore';
 import {RecordButton} from './RecordButton';
-import {getVoiceRecorderStore, type OnDoneRecording} from './VoiceRecorderModel';
+import {getVoiceRecorderStore, type OnDoneRecording} from './VoiceRecorderStore';
 
 const TRASH_DURATION = 1000;
 

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {ScrollView, View} from 'react-native';
+import {getAppLanguageStore} from '../../i18n/AppLanguageStore';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {getAppLanguageStore} from '../../i18n/LanguageModel';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {Vt7Image} from '../../ui/pictures/Vt7Image';

@@ -1,6 +1,6 @@
 import {type SoundListener, soundPlayer} from '../../platform/sound/soundPlayer';
 import {files} from '../../platform/storage/files';
-import {getModalStore} from '../../shell/popups/ModalModel';
+import {getModalStore} from '../../shell/popups/ModalStore';
 import type {ChatMessage} from '../message/ChatMessage';
 import {VoiceAudioHelper} from './VoiceAudioHelper';
 import {VoiceNoteModel} from './VoiceNoteModel';

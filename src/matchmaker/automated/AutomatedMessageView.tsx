@@ -2,15 +2,15 @@ import type {FunctionComponent, ReactNode} from 'react';
 import {ConversationText} from '../../chat/message/ConversationText';
 import {AUTOMATED_MESSAGE_RESPONSES, EMAIL_REGEX, HALVIRAS_101_M_RESPONSES} from '../../config/constants';
 import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
-import {getModalStore} from '../../shell/popups/ModalModel';
+import {getModalStore} from '../../shell/popups/ModalStore';
 import {Button} from '../../ui/buttons/Button';
 import {Icon} from '../../ui/icons/Icon';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {getMatchmakerConversation} from '../conversation/HalvirasConversation';
 import {toPlace} from '../conversation/kinds';
+import {getMatchmakerConversation} from '../conversation/MatchmakerConversation';
 import type {MatchmakerMessage} from '../conversation/MatchmakerMessage';
 
 type Props = {message: MatchmakerMessage};

@@ -1,14 +1,14 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback} from 'react';
 import {ChatBody} from '../../chat/page/ChatBody';
-import {changeCurrentRouteParams} from '../../shell/navigation/Navigation';
+import {changeCurrentRouteParams} from '../../shell/navigation/NavigationStore';
 import {getConversationContainerStore} from '../../ui/keyboard/ConversationContainerStore';
 import {FullScreenBackgroundFrame} from '../../ui/layout/pageFrames';
 import {LoadingOverlay} from '../../ui/motion/LoadingOverlay';
 import {withLiteObserver} from '../../ui/theme/observers';
 import {getUserHalvirasInboxStore} from '../inbox/HalvirasInboxStore';
-import {getMatchmakerConversation, type HalvirasConversation} from './HalvirasConversation';
 import type {ConversationPlace, MatchmakerKind} from './kinds';
+import {getMatchmakerConversation, type HalvirasConversation} from './MatchmakerConversation';
 import {MatchmakerFoot} from './MatchmakerFoot';
 import {MatchmakerHeader} from './MatchmakerHeader';
 import {MatchmakerMessageList} from './MatchmakerMessageList';

@@ -5,8 +5,8 @@ import {AppTranslations} from '../../i18n/AppTranslations';
 import {Button} from '../../ui/buttons/Button';
 import {getConversationContainerStore} from '../../ui/keyboard/ConversationContainerStore';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {getMatchmakerChatStore} from './HalvirasChatStore';
-import type {HalvirasConversation} from './HalvirasConversation';
+import {getMatchmakerChatStore} from './MatchmakerChatStore';
+import type {HalvirasConversation} from './MatchmakerConversation';
 
 type Props = {conversation: HalvirasConversation};
 

@@ -1,12 +1,12 @@
 import type {ReactElement} from 'react';
 import {View} from 'react-native';
 import {ChatHeader} from '../../chat/page/ChatHeader';
+import {getAppLanguageStore} from '../../i18n/AppLanguageStore';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {getAppLanguageStore} from '../../i18n/LanguageModel';
 import {PopupTranslations} from '../../i18n/PopupTranslations';
 import {UserPicture} from '../../profiles/album/UserPicture';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
-import {getModalStore} from '../../shell/popups/ModalModel';
+import {getModalStore} from '../../shell/popups/ModalStore';
 import {askYesOrNo} from '../../shell/popups/notices';
 import {Icon, type IconName} from '../../ui/icons/Icon';
 import {FlexBox} from '../../ui/layout/FlexBox';
@@ -14,10 +14,10 @@ import {ThemedText} from '../../ui/layout/ThemedText';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {Spinner} from '../../ui/motion/Spinner';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {getMatchmakerServicesStore} from '../services/HalvirasServices';
 import {MatchmakerRoundPicture} from '../services/MatchmakerRoundPicture';
+import {getMatchmakerServicesStore} from '../services/MatchmakerServicesStore';
 import {ServicePicture} from '../services/ServicePicture';
-import type {HalvirasConversation} from './HalvirasConversation';
+import type {HalvirasConversation} from './MatchmakerConversation';
 
 type Props = {conversation: HalvirasConversation};
 

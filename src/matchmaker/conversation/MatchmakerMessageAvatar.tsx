@@ -1,8 +1,8 @@
 import {View} from 'react-native';
 import {UserPicture} from '../../profiles/album/UserPicture';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {getMatchmakerServicesStore} from '../services/HalvirasServices';
 import {MatchmakerRoundPicture} from '../services/MatchmakerRoundPicture';
+import {getMatchmakerServicesStore} from '../services/MatchmakerServicesStore';
 import type {MatchmakerMessage} from './MatchmakerMessage';
 
 type Props = {message: MatchmakerMessage; isShown: boolean};

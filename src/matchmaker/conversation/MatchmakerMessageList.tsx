@@ -10,7 +10,7 @@ import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {AutomatedMessageView} from '../automated/AutomatedMessageView';
-import type {HalvirasConversation} from './HalvirasConversation';
+import type {HalvirasConversation} from './MatchmakerConversation';
 import type {MatchmakerMessage} from './MatchmakerMessage';
 import {matchmakerLook} from './matchmakerLook';
 

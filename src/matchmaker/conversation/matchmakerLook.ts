@@ -1,6 +1,6 @@
 import type {ChatLook} from '../../chat/message/ChatMessage';
 import {halvirasReceivedVoiceLineWidth, halvirasSentVoiceLineWidth} from '../../config/constants';
-import {getModalStore} from '../../shell/popups/ModalModel';
+import {getModalStore} from '../../shell/popups/ModalStore';
 import type {MatchmakerMessage} from './MatchmakerMessage';
 import {MatchmakerMessageAvatar} from './MatchmakerMessageAvatar';
 import {getHalvirasImageMessagesStore, getHalvirasVoiceNoteStore} from './messageModels';

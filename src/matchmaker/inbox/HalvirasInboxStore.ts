@@ -5,10 +5,10 @@ import {isPositiveNumber} from '../../core/checks';
 import {memberStore} from '../../core/memberStores';
 import {TimeHelpers} from '../../i18n/time/TimeHelpers';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
 import {openErrorPopUp} from '../../shell/popups/notices';
-import {getOpenConversation} from '../conversation/HalvirasConversation';
 import {type ConversationPlace, kinds, type MatchmakerConversationKey, type MatchmakerKind} from '../conversation/kinds';
+import {getOpenConversation} from '../conversation/MatchmakerConversation';
 import type {MatchmakerMessage} from '../conversation/MatchmakerMessage';
 import {type LastMessage, type MatchmakerInboxEntry, noMessage, parseInboxEntry} from './MatchmakerInboxEntry';
 

@@ -4,9 +4,9 @@ import {session} from '../../core/session';
 import {getNotificationAlertStore} from '../../notifications/banner/NotificationAlertStore';
 import {getParsedNotification} from '../../notifications/push/PushNotificationRecord';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
-import {getMatchmakerChatStore} from '../conversation/HalvirasChatStore';
-import {getMatchmakerConversation} from '../conversation/HalvirasConversation';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
+import {getMatchmakerChatStore} from '../conversation/MatchmakerChatStore';
+import {getMatchmakerConversation} from '../conversation/MatchmakerConversation';
 import {getUserHalvirasInboxStore} from '../inbox/HalvirasInboxStore';
 import {matchmakerPushes} from './matchmakerPushes';
 

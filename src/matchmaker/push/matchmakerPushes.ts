@@ -15,11 +15,11 @@ import type {PushNotificationRecord} from '../../notifications/push/PushNotifica
 import {localNotifications} from '../../platform/system/localNotifications';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
-import {getMatchmakerConversation} from '../conversation/HalvirasConversation';
 import {isMatchmakerKind, type MatchmakerKind, toPlace} from '../conversation/kinds';
+import {getMatchmakerConversation} from '../conversation/MatchmakerConversation';
 import {MatchmakerMessage} from '../conversation/MatchmakerMessage';
 import {getUserHalvirasInboxStore} from '../inbox/HalvirasInboxStore';
-import {getMatchmakerServicesStore} from '../services/HalvirasServices';
+import {getMatchmakerServicesStore} from '../services/MatchmakerServicesStore';
 
 type Push = PushNotificationRecord;
 

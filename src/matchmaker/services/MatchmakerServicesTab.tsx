@@ -5,7 +5,7 @@ import {session} from '../../core/session';
 import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
 import {MainTabHeader} from '../../notifications/unseen/MainTabHeader';
 import {Empty} from '../../shell/empty/Empty';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
 import {Button} from '../../ui/buttons/Button';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {BackgroundPageFrame} from '../../ui/layout/pageFrames';
@@ -15,7 +15,7 @@ import {LoadingOverlay} from '../../ui/motion/LoadingOverlay';
 import {Vt7Image} from '../../ui/pictures/Vt7Image';
 import {vt7Images} from '../../ui/pictures/vt7Images';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {getMatchmakerServicesStore} from './HalvirasServices';
+import {getMatchmakerServicesStore} from './MatchmakerServicesStore';
 
 const HireMeButton = withLiteObserver(function HireMeButton() {
   const {isHireInProgress, hireMe} = getMatchmakerServicesStore();

@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {Icon, type IconName} from '../../ui/icons/Icon';
-import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';

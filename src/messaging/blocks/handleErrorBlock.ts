@@ -1,9 +1,9 @@
 import type {PopupText} from '../../i18n/PopupTranslations';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
-import {getModalStore} from '../../shell/popups/ModalModel';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
+import {getModalStore} from '../../shell/popups/ModalStore';
 import {openRefusalPopUp} from '../../shell/popups/notices';
-import {getBlockStore} from './BlockModel';
+import {getBlockStore} from './BlockStore';
 
 type BlockError = {
   /** USER is the member, PEER the other side. The names of the texts have it the other way round. */

@@ -3,7 +3,7 @@ import {CommonHelpers} from '../../core/CommonHelpers';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {withLiteObserver} from '../../ui/theme/observers';
 import {BlockedFooter} from '../blocks/BlockedFooter';
-import {getMessageListStore} from './MessageList';
+import {getMessageListStore} from './MessageListStore';
 
 type Peer = {userID: number; userUUID: string};
 

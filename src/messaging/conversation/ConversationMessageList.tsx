@@ -14,7 +14,7 @@ import {ThemedText} from '../../ui/layout/ThemedText';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {conversationLook} from './conversationLook';
 import {GreetingBubble} from './GreetingBubble';
-import {getMessageListStore} from './MessageList';
+import {getMessageListStore} from './MessageListStore';
 import type {MessageRecord} from './MessageRecord';
 
 type Peer = {userID: number; userUUID: string};

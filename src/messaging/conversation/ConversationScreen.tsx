@@ -11,7 +11,7 @@ import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observe
 import {ConversationFooter} from './ConversationFooter';
 import {ConversationHeader} from './ConversationHeader';
 import {ConversationMessageList} from './ConversationMessageList';
-import {getMessageListStore} from './MessageList';
+import {getMessageListStore} from './MessageListStore';
 import {mountConversation, unMountConversation} from './openConversation';
 
 /** A conversation id of -1 stands for one that the caller doesn't know. */

@@ -5,7 +5,7 @@ import {memberStoreByKey} from '../../core/memberStores';
 import {TimeHelpers} from '../../i18n/time/TimeHelpers';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
-import {getModalStore} from '../../shell/popups/ModalModel';
+import {getModalStore} from '../../shell/popups/ModalStore';
 import type {MessageRecord} from './MessageRecord';
 
 /** Also while it changes its own id for the server's. */

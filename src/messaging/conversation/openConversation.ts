@@ -3,8 +3,8 @@ import {conversationTextInputHeight} from '../../config/constants';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {getGlobalStore} from '../../shell/GlobalStore';
 import {getConversationContainerStore} from '../../ui/keyboard/ConversationContainerStore';
-import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
-import {getMessageListStore} from './MessageList';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
+import {getMessageListStore} from './MessageListStore';
 
 /** Whenever the conversation comes into view. Others are told which one is open before anything waits. */
 export const mountConversation = async (peerID: number, conversationID: number, peerUUID: string) => {

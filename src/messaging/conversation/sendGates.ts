@@ -2,9 +2,9 @@ import {getAuthStore} from '../../accounts/AuthStore';
 import {maxTwoSidedConversationBeforeFemaleVerify, messagesCanSendInOneSided} from '../../config/constants';
 import {session} from '../../core/session';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
-import {getMessageListStore} from './MessageList';
+import {getMessageListStore} from './MessageListStore';
 import type {SendErrorCode} from './sendErrors';
-import {getTwoSidedConversationStore} from './TwoSidedConversationModel';
+import {getTwoSidedConversationStore} from './TwoSidedConversationStore';
 
 const unreachable = ['banned', 'temporary_banned', 'silent_banned', 'deactivated', 'hidden', 'under_investigation'] as const;
 

@@ -11,10 +11,10 @@ import {getPersonalProfileStore} from '../../profiles/own/PersonalProfileStore';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {getGlobalStore} from '../../shell/GlobalStore';
-import {getModalStore} from '../../shell/popups/ModalModel';
-import {getMessageListStore} from './MessageList';
+import {getModalStore} from '../../shell/popups/ModalStore';
+import {getMessageListStore} from './MessageListStore';
 import {createLocalMessageFromServerResponse} from './MessageRecord';
-import {getTwoSidedConversationStore} from './TwoSidedConversationModel';
+import {getTwoSidedConversationStore} from './TwoSidedConversationStore';
 
 const ME = 1;
 const PEER = 2;

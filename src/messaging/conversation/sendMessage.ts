@@ -11,7 +11,7 @@ import {requireMyProfile} from '../../profiles/own/requireMyProfile';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {offerToTryAgain, openErrorPopUp, openRefusalPopUp, wasErrorShown} from '../../shell/popups/notices';
 import {inboxes} from './inboxes';
-import type {MessageList} from './MessageList';
+import type {MessageList} from './MessageListStore';
 import {createLocalMessage, type MessageRecord, type MessageType} from './MessageRecord';
 import {buildAttachmentBody, buildGreetingBody, LIKE_MESSAGE_SUBTYPE} from './messageBodies';
 import {getGreetingCode, handleSendMessageError, isSendErrorCode, type SendErrorCode} from './sendErrors';

@@ -8,7 +8,7 @@ import {ThemedText} from '../../ui/layout/ThemedText';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {Spinner} from '../../ui/motion/Spinner';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {getMessageListStore} from '../conversation/MessageList';
+import {getMessageListStore} from '../conversation/MessageListStore';
 import {getUserInboxNewStore} from './InboxNewStore';
 
 type Action = {name: IconName; textKey: TextKey; isActive: boolean; onPress: () => unknown};

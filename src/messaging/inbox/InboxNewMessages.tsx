@@ -1,7 +1,7 @@
 import {Text, View} from 'react-native';
 import {AppUtilities} from '../../core/AppUtilities';
+import {getAppLanguageStore} from '../../i18n/AppLanguageStore';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {getAppLanguageStore} from '../../i18n/LanguageModel';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {TouchableBox} from '../../ui/layout/TouchableBox';

@@ -4,7 +4,7 @@ import {getOneCountry} from '../../core/location/countries';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {UserPicture} from '../../profiles/album/UserPicture';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
-import {getProfileStore} from '../../profiles/peers/ProfileModel';
+import {getProfileStore} from '../../profiles/peers/ProfileStore';
 import type {AttributeType} from '../../profiles/quiz/attributes';
 import {QuizAnswerChip} from '../../profiles/quiz/QuizAnswerChip';
 import {Icon, type IconName} from '../../ui/icons/Icon';

@@ -2,7 +2,7 @@ import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {forgetMember} from '../../core/memberStores';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {writeWaiting} from '../../core/storage/writeSoon';
-import {getMessageListStore} from '../conversation/MessageList';
+import {getMessageListStore} from '../conversation/MessageListStore';
 import {MessageRecord} from '../conversation/MessageRecord';
 import {getUserInboxNewStore} from './InboxNewStore';
 import {getUserInboxSidedStore} from './InboxSidedStore';

@@ -6,7 +6,7 @@ import {session} from '../../core/session';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {writeSoon} from '../../core/storage/writeSoon';
 import {askYesOrNo} from '../../shell/popups/notices';
-import {getMessageListStore} from '../conversation/MessageList';
+import {getMessageListStore} from '../conversation/MessageListStore';
 import type {MessageRecord} from '../conversation/MessageRecord';
 import {hideConversation} from './hideConversation';
 import {getUserInboxNewStore} from './InboxNewStore';

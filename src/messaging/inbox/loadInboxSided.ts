@@ -8,7 +8,7 @@ import {session} from '../../core/session';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {openErrorPopUp, openRateLimitPopUp} from '../../shell/popups/notices';
-import {getMessageListStore} from '../conversation/MessageList';
+import {getMessageListStore} from '../conversation/MessageListStore';
 import {buildEntries, type InboxSidedEntry, type KeptEntry, reviveEntry} from './InboxSidedEntry';
 import type {InboxSidedStore} from './InboxSidedStore';
 

@@ -3,17 +3,17 @@ import {View} from 'react-native';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import type {PopupTextKey} from '../../i18n/PopupTranslations';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
-import {getModalStore} from '../../shell/popups/ModalModel';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
+import {getModalStore} from '../../shell/popups/ModalStore';
 import {openRefusalPopUp} from '../../shell/popups/notices';
 import {Button} from '../../ui/buttons/Button';
-import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 import {Spacer} from '../../ui/layout/Spacer';
 import {AnimatedBox} from '../../ui/motion/AnimatedBox';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {getBlockStore} from '../blocks/BlockModel';
-import {getMessageListStore} from '../conversation/MessageList';
-import {getReportStore, openPendingReportPopUp} from './ReportModel';
+import {getBlockStore} from '../blocks/BlockStore';
+import {getMessageListStore} from '../conversation/MessageListStore';
+import {getReportStore, openPendingReportPopUp} from './ReportStore';
 
 type Peer = {userID: number; userUUID: string};
 

@@ -15,7 +15,7 @@ import {Vt7Image} from '../../ui/pictures/Vt7Image';
 import {vt7Images} from '../../ui/pictures/vt7Images';
 import {getRowDirection} from '../../ui/theme/direction';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {getReportStore, type Reason} from './ReportModel';
+import {getReportStore, type Reason} from './ReportStore';
 
 type Props = {userID: number};
 

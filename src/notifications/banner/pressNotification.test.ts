@@ -1,10 +1,10 @@
 import {session} from '../../core/session';
 import {getAlbumStoreState} from '../../profiles/album/AlbumStoreState';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
 import {registerPages} from '../../shell/navigation/pageTable';
 import {getDropDownStore} from '../../shell/popups/DropDownStore';
-import {getModalStore} from '../../shell/popups/ModalModel';
+import {getModalStore} from '../../shell/popups/ModalStore';
 import {askYesOrNo} from '../../shell/popups/notices';
 import {getWebViewStore} from '../../shell/popups/WebViewStore';
 import {messageNotification, redirectIfOpenedFromTray} from '../push/chatNotifications';

@@ -1,6 +1,6 @@
 import {getAlbumStoreState} from '../../profiles/album/AlbumStoreState';
 import {getDropDownStore} from '../../shell/popups/DropDownStore';
-import {getModalStore} from '../../shell/popups/ModalModel';
+import {getModalStore} from '../../shell/popups/ModalStore';
 import {getWebViewStore} from '../../shell/popups/WebViewStore';
 
 /** What a notification or a link leads to must not open beneath something else. */

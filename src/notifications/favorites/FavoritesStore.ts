@@ -8,9 +8,9 @@ import {reduce} from '../../core/reduce';
 import {session} from '../../core/session';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
-import {getTabStore} from '../../shell/navigation/TabModel';
-import {getModalStore} from '../../shell/popups/ModalModel';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
+import {getTabStore} from '../../shell/navigation/TabStore';
+import {getModalStore} from '../../shell/popups/ModalStore';
 import {openErrorPopUp} from '../../shell/popups/notices';
 
 export type FavoriteEntry = {favoriteID: number; favoriteID_UUID: string; date: number};

@@ -1,7 +1,7 @@
 import type {ListRenderItem} from 'react-native';
 import {getAlbumStoreState} from '../../profiles/album/AlbumStoreState';
 import {openDescription} from '../../registration/description/openDescription';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
 import {isPageName} from '../../shell/navigation/pageTable';
 import {withLiteObserver} from '../../ui/theme/observers';
 import {NotificationList} from '../screen/NotificationList';

@@ -1,5 +1,5 @@
+import {getAppLanguageStore} from '../../i18n/AppLanguageStore';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {getAppLanguageStore} from '../../i18n/LanguageModel';
 import {TimeHelpers} from '../../i18n/time/TimeHelpers';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';

@@ -6,7 +6,7 @@ import {soon} from '../../core/soon';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {type PushMessage, pushMessages} from '../../platform/push/pushMessages';
 import {getAppState, getCurrentAppState} from '../../shell/AppState';
-import {getPermissionStore} from '../../shell/permissions/Permission';
+import {getPermissionStore} from '../../shell/permissions/PermissionStore';
 import {processNotificationFromFirebase, whenHandled} from './handleNotification';
 import {getLaunchingPayload, type PushPayload} from './PushNotificationRecord';
 

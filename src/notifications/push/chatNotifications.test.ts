@@ -2,7 +2,7 @@ import {forgetMember} from '../../core/memberStores';
 import {session} from '../../core/session';
 import {getUserInboxNewStore} from '../../messaging/inbox/InboxNewStore';
 import {getUserInboxSidedStore} from '../../messaging/inbox/InboxSidedStore';
-import {getTabStore} from '../../shell/navigation/TabModel';
+import {getTabStore} from '../../shell/navigation/TabStore';
 import {messageNotification} from './chatNotifications';
 import {getParsedNotification} from './PushNotificationRecord';
 

@@ -1,6 +1,6 @@
 import {isDefinedString} from '../../core/checks';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {getSettingsStore} from '../../settings/SettingModel';
+import {getSettingsStore} from '../../settings/SettingsStore';
 import {presentNotification} from '../banner/presentNotification';
 import {openWebPage} from '../banner/pressNotification';
 import {shouldSuppressMessageAlert} from './chatNotifications';

@@ -5,7 +5,7 @@ import {getMMKVStorageStore} from '../../core/storage/AppCache';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getAlbumStore} from '../../profiles/album/AlbumStore';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
-import {getModalStore} from '../../shell/popups/ModalModel';
+import {getModalStore} from '../../shell/popups/ModalStore';
 import {getMatchStore} from './MatchStore';
 import {acceptRelation, matchRequestPressed, rejectRelation} from './relations';
 

@@ -4,7 +4,7 @@ import {InboxListArea, InboxTabHeaderSpacer} from '../../chat/inbox/InboxFrame';
 import type {PagedList} from '../../core/lists/PagedList';
 import {PullToRefresh} from '../../platform/view/PullToRefresh';
 import {Empty, type EmptyPageName} from '../../shell/empty/Empty';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
 import {PageHeader} from '../../shell/navigation/PageHeader';
 import {NOTIFICATION_SCREEN_NAMES, type NotificationTab} from '../../shell/navigation/tabs';
 import {openErrorPopUp} from '../../shell/popups/notices';

@@ -1,7 +1,7 @@
 import type {TextKey} from '../../i18n/AppTranslations';
 import {HeaderTabBar, HeaderTabButton} from '../../shell/navigation/HeaderTabBar';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
-import {getTabStore} from '../../shell/navigation/TabModel';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
+import {getTabStore} from '../../shell/navigation/TabStore';
 import type {NotificationTab} from '../../shell/navigation/tabs';
 import {UnseenMark} from '../../shell/navigation/UnseenMark';
 import type {IconName} from '../../ui/icons/Icon';

@@ -4,7 +4,7 @@ import {TimeHelpers} from '../../i18n/time/TimeHelpers';
 import type {PictureType} from '../../profiles/album/avatarStyles';
 import {UserPicture} from '../../profiles/album/UserPicture';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
-import {getProfileStore} from '../../profiles/peers/ProfileModel';
+import {getProfileStore} from '../../profiles/peers/ProfileStore';
 import {Icon, type IconName} from '../../ui/icons/Icon';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {ThemedText} from '../../ui/layout/ThemedText';

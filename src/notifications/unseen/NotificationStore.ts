@@ -3,7 +3,7 @@ import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {attempt} from '../../core/attempt';
 import {memberStore} from '../../core/memberStores';
 import {session} from '../../core/session';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
 import {isNotificationTab, type NotificationTab} from '../../shell/navigation/tabs';
 import {getGeneralNotificationStore} from '../general/GeneralNotificationStore';
 import {getMatchStore} from '../reveals/MatchStore';

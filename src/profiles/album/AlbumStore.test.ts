@@ -3,7 +3,7 @@ import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {session} from '../../core/session';
 import {getMMKVStorageStore} from '../../core/storage/AppCache';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
-import {getModalStore} from '../../shell/popups/ModalModel';
+import {getModalStore} from '../../shell/popups/ModalStore';
 import {getPeerStore} from '../peers/PeerStore';
 import {AlbumStore} from './AlbumStore';
 import * as pictureFiles from './pictureFiles';

@@ -1,6 +1,6 @@
 import {View} from 'react-native';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
 import {Icon} from '../../ui/icons/Icon';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {Spacer} from '../../ui/layout/Spacer';

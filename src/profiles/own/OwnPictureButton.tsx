@@ -2,7 +2,7 @@ import {session} from '../../core/session';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {OnboardingNotificationDot} from '../../shell/hints/OnboardingNotificationDot';
 import {getOnboardingStore} from '../../shell/hints/OnboardingStore';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';

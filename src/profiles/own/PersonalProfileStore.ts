@@ -9,7 +9,7 @@ import {getTimeBasedFunctionsStore} from '../../core/TimeBasedFunctionsStore';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {geti18nStore} from '../../i18n/I18nModel';
 import type {OptionTextTable} from '../../i18n/optionLists';
-import {getSettingsStore} from '../../settings/SettingModel';
+import {getSettingsStore} from '../../settings/SettingsStore';
 import {getGlobalStore} from '../../shell/GlobalStore';
 import {editUnsettledDescription} from './editDescription';
 import {getPersonalStore} from './PersonalStore';

@@ -11,7 +11,7 @@ import {session} from '../../core/session';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getTimeBasedFunctionsStore} from '../../core/TimeBasedFunctionsStore';
 import {getGlobalStore} from '../../shell/GlobalStore';
-import {getLocationStore} from './LocationModel';
+import {getLocationStore} from './LocationStore';
 import {getPersonalProfileStore} from './PersonalProfileStore';
 import {updateDeviceData} from './reports';
 

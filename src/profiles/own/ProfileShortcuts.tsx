@@ -2,7 +2,7 @@ import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
 import {openSearchPreferences} from '../../search/preferences/preferencesSteps';
 import {OnboardingNotificationDot} from '../../shell/hints/OnboardingNotificationDot';
 import {getOnboardingStore, type OnboardingStore} from '../../shell/hints/OnboardingStore';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
 import {Icon, type IconName} from '../../ui/icons/Icon';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {ThemedText} from '../../ui/layout/ThemedText';

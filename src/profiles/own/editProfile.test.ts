@@ -3,7 +3,7 @@ import {defaultProfileData, getUserProfileData} from '../../core/records/Profile
 import type {QuizMap} from '../../core/records/quizMap';
 import {getMMKVStorageStore} from '../../core/storage/AppCache';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
-import {getModalStore} from '../../shell/popups/ModalModel';
+import {getModalStore} from '../../shell/popups/ModalStore';
 import {chooseAnswer, chooseQuizAnswers, getChosenAnswer} from './basicAnswers';
 import {checkCanEditProfileField, checkShouldFetchEditAttributes, LIMITED_EDIT_FIELDS} from './editLimits';
 import {getPersonalStore} from './PersonalStore';

@@ -1,4 +1,4 @@
-import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
 import {openErrorPopUp} from '../../shell/popups/notices';
 import {getPersonalStore} from './PersonalStore';
 

@@ -1,8 +1,8 @@
 import {useEffect, useState} from 'react';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {getMessageListStore} from '../../messaging/conversation/MessageList';
+import {getMessageListStore} from '../../messaging/conversation/MessageListStore';
 import {getFavoritesStore} from '../../notifications/favorites/FavoritesStore';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import type {ColorName} from '../../ui/theme/colors';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';

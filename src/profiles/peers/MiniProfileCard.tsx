@@ -12,7 +12,7 @@ import {PhotoTexts} from '../header/PhotoTexts';
 import {ProfileQuizSummary} from '../quiz/ProfileQuizSummary';
 import {ActionsContainer} from './ActionsContainer';
 import {getPeerStore} from './PeerStore';
-import {getProfileStore} from './ProfileModel';
+import {getProfileStore} from './ProfileStore';
 
 type Peer = {userID: number; userUUID: string};
 

@@ -5,12 +5,12 @@ import {getUserProfileData} from '../../core/records/ProfileRecord';
 import {session} from '../../core/session';
 import {getMMKVStorageStore} from '../../core/storage/AppCache';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
 import {getAlbumStore} from '../album/AlbumStore';
 import {useAlbum} from '../album/useAlbum';
 import {checkConsents} from './consentingPeers';
 import {getPeerStore, PeerStore} from './PeerStore';
-import {getProfileStore} from './ProfileModel';
+import {getProfileStore} from './ProfileStore';
 import {saveUserInAsync} from './savedPeers';
 
 let lastID = 100;

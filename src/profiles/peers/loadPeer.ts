@@ -7,7 +7,7 @@ import {getUserCustomizedQuiz} from '../../core/records/quizMap';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {getPeerStore, type PeerStore} from './PeerStore';
-import {getProfileStore} from './ProfileModel';
+import {getProfileStore} from './ProfileStore';
 import {saveUserInAsync} from './savedPeers';
 
 type Failure = {

@@ -1,10 +1,10 @@
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
-import {getMessageListStore} from '../../messaging/conversation/MessageList';
-import {getTwoSidedConversationStore} from '../../messaging/conversation/TwoSidedConversationModel';
+import {getMessageListStore} from '../../messaging/conversation/MessageListStore';
+import {getTwoSidedConversationStore} from '../../messaging/conversation/TwoSidedConversationStore';
 import {matchRequestPressed} from '../../notifications/reveals/relations';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
-import {getModalStore} from '../../shell/popups/ModalModel';
-import {getProfileStore} from './ProfileModel';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
+import {getModalStore} from '../../shell/popups/ModalStore';
+import {getProfileStore} from './ProfileStore';
 
 const haveBothWritten = (userID: number) =>
   getMessageListStore(userID).isTwoSided || getTwoSidedConversationStore().userTwoSidedPeersIds.includes(userID);

@@ -1,4 +1,4 @@
-import {getAppLanguageStore} from '../../i18n/LanguageModel';
+import {getAppLanguageStore} from '../../i18n/AppLanguageStore';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {Vt7Image} from '../../ui/pictures/Vt7Image';

@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 import {Platform, StyleSheet, View} from 'react-native';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {permissions} from '../../platform/system/permissions';
-import {getPermissionStore} from '../../shell/permissions/Permission';
+import {getPermissionStore} from '../../shell/permissions/PermissionStore';
 import {pickOnce} from '../../shell/permissions/pickPicture';
 import {Cover, useCoverName} from '../../shell/popups/Cover';
 import {getTapArea} from '../../shell/popups/tapArea';
@@ -14,7 +14,7 @@ import {AnimatedBox} from '../../ui/motion/AnimatedBox';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getAlbumStoreState} from '../album/AlbumStoreState';
 import type {PictureSourceName} from './pictureSources';
-import {getUploadPictureStore} from './UploadImageStore';
+import {getUploadPictureStore} from './UploadPictureStore';
 
 const close = () => getAlbumStoreState().setAddPictureExpended(false);
 const choose = (source: PictureSourceName) => () => getUploadPictureStore().onChooseImageFrom(source);

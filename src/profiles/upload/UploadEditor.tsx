@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {getConditionsStore} from '../../settings/ConditionModel';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getConditionsStore} from '../../settings/ConditionsStore';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
 import {Cover, useCoverName} from '../../shell/popups/Cover';
 import {BackArrowButton} from '../../ui/buttons/BackArrowButton';
 import {SaveCancelBar} from '../../ui/buttons/SaveCancelBar';
@@ -12,8 +12,8 @@ import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {Vt7Image} from '../../ui/pictures/Vt7Image';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getAlbumStoreState} from '../album/AlbumStoreState';
-import {getUploadPictureStore} from './UploadImageStore';
 import {UploadPictureGrid} from './UploadPictureGrid';
+import {getUploadPictureStore} from './UploadPictureStore';
 
 /** What is on its way can't be taken back, but needn't be waited for either. */
 const close = () => {

@@ -11,7 +11,7 @@ import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import type {ThemeData} from '../../ui/theme/ThemeData';
 import {getAlbumStore} from '../album/AlbumStore';
 import {getAlbumStoreState} from '../album/AlbumStoreState';
-import {getUploadPictureStore, type UploadPictureEntry} from './UploadImageStore';
+import {getUploadPictureStore, type UploadPictureEntry} from './UploadPictureStore';
 
 const MOST_AT_ONCE = 5;
 

@@ -4,7 +4,7 @@ import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {isDefinedString} from '../../core/checks';
 import {moveToMediaStore} from '../../platform/media/moveToMediaStore';
 import {type CutPicture, picturePicker} from '../../platform/media/picturePicker';
-import {getPermissionStore, type PermissionName} from '../../shell/permissions/Permission';
+import {getPermissionStore, type PermissionName} from '../../shell/permissions/PermissionStore';
 import {getCutPage, pickPicture} from '../../shell/permissions/pickPicture';
 import {openRefusalPopUp} from '../../shell/popups/notices';
 

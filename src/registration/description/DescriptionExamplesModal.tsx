@@ -2,7 +2,7 @@ import {useCallback, useRef, useState} from 'react';
 import {FlatList, type GestureResponderEvent, Platform, View, type ViewToken} from 'react-native';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {type PopupTextKey, PopupTranslations} from '../../i18n/PopupTranslations';
-import {getModalStore} from '../../shell/popups/ModalModel';
+import {getModalStore} from '../../shell/popups/ModalStore';
 import {getTapArea} from '../../shell/popups/tapArea';
 import {Button} from '../../ui/buttons/Button';
 import {Spacer} from '../../ui/layout/Spacer';

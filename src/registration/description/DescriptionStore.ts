@@ -6,9 +6,9 @@ import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {memberStore} from '../../core/memberStores';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
 import {openErrorPopUp} from '../../shell/popups/notices';
-import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 
 const isValid = ({length}: string) => length >= desciptionMinimumLength && length <= descriptionMaxLength;
 

@@ -1,6 +1,6 @@
 import {getPersonalStore, type PersonalStore} from '../../profiles/own/PersonalStore';
 import {requireMyProfile} from '../../profiles/own/requireMyProfile';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
 
 /** Opens the editor of one of the member's two texts. */
 export const openDescription = async (chosen: PersonalStore['chosenDescription']) => {

@@ -1,6 +1,6 @@
 import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
-import {getConditionsStore} from '../../settings/ConditionModel';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getConditionsStore} from '../../settings/ConditionsStore';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
 import {Icon, type IconName} from '../../ui/icons/Icon';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {Spacer} from '../../ui/layout/Spacer';

@@ -3,7 +3,7 @@ import {AppTranslations} from '../../i18n/AppTranslations';
 import {Cover, useCoverName} from '../../shell/popups/Cover';
 import {getTapArea} from '../../shell/popups/tapArea';
 import {Icon} from '../../ui/icons/Icon';
-import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {Spacer} from '../../ui/layout/Spacer';
 import {ThemedText} from '../../ui/layout/ThemedText';
@@ -13,7 +13,7 @@ import {DescriptionEditor} from '../description/DescriptionEditor';
 import {getDescriptionStore} from '../description/DescriptionStore';
 import {NextPreviousButtons} from '../frame/NextPreviousButtons';
 import {onNextPress} from '../questionnaire/nextStep';
-import {getPreSocialStore} from '../questionnaire/PreSocial';
+import {getPreSocialStore} from '../questionnaire/PreSocialStore';
 import {onPreviousPressedFromDescription} from '../questionnaire/previousStep';
 
 const styles = StyleSheet.create({

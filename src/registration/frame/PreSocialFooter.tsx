@@ -3,7 +3,7 @@ import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observe
 import {getDescriptionStore} from '../description/DescriptionStore';
 import {UploadPictureFooter} from '../pictureStep/UploadPictureFooter';
 import {onNextPress} from '../questionnaire/nextStep';
-import {getPreSocialStore} from '../questionnaire/PreSocial';
+import {getPreSocialStore} from '../questionnaire/PreSocialStore';
 import {onPreviousPressedFromDescription} from '../questionnaire/previousStep';
 import {getPossibleAnswersText} from '../questionnaire/questionTexts';
 import {validateAnswers} from '../questionnaire/validateAnswers';

@@ -1,10 +1,10 @@
 import {type ReactNode, useEffect} from 'react';
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
-import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getAnimateView} from '../questionnaire/AnimateView';
-import {getPreSocialStore} from '../questionnaire/PreSocial';
+import {getPreSocialStore} from '../questionnaire/PreSocialStore';
 import {isCountryQuestion, QUESTION_HEIGHT} from './QuestionTitleBlock';
 
 type Props = {children: ReactNode};

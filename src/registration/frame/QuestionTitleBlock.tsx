@@ -1,4 +1,4 @@
-import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {Spacer} from '../../ui/layout/Spacer';
 import {ThemedText} from '../../ui/layout/ThemedText';

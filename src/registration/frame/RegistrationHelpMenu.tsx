@@ -3,18 +3,18 @@ import {StyleSheet, View} from 'react-native';
 import Animated, {FadeIn, SlideOutUp, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 import {getAuthStore} from '../../accounts/AuthStore';
 import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
-import {getModalStore} from '../../shell/popups/ModalModel';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
+import {getModalStore} from '../../shell/popups/ModalStore';
 import {getTapArea} from '../../shell/popups/tapArea';
 import {Icon} from '../../ui/icons/Icon';
-import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 import {Spacer} from '../../ui/layout/Spacer';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {Vt7Image} from '../../ui/pictures/Vt7Image';
 import {vt7Images} from '../../ui/pictures/vt7Images';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {getPreSocialStore} from '../questionnaire/PreSocial';
+import {getPreSocialStore} from '../questionnaire/PreSocialStore';
 
 const flags = {
   AR: vt7Images.LanguageFlagAR,

@@ -1,12 +1,12 @@
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {getAlbumStoreState} from '../../profiles/album/AlbumStoreState';
-import {getUploadPictureStore} from '../../profiles/upload/UploadImageStore';
+import {getUploadPictureStore} from '../../profiles/upload/UploadPictureStore';
 import {Button} from '../../ui/buttons/Button';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {FooterButtonsContainer, NextPreviousButtons} from '../frame/NextPreviousButtons';
 import {onNextPress} from '../questionnaire/nextStep';
-import {getPreSocialStore} from '../questionnaire/PreSocial';
+import {getPreSocialStore} from '../questionnaire/PreSocialStore';
 import {onPreviousPressedFromDescription} from '../questionnaire/previousStep';
 
 const addPicture = () => getAlbumStoreState().setAddPictureExpended(true);

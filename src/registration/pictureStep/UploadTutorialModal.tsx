@@ -1,6 +1,6 @@
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
-import {getModalStore} from '../../shell/popups/ModalModel';
+import {getModalStore} from '../../shell/popups/ModalStore';
 import {getSplachScreenStore} from '../../shell/splash/SplachScreenStore';
 import {Button} from '../../ui/buttons/Button';
 import {FlexBox} from '../../ui/layout/FlexBox';
@@ -12,7 +12,7 @@ import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {QuestionTitleBlock} from '../frame/QuestionTitleBlock';
 import {RegistrationHeader} from '../frame/RegistrationHeader';
 import {RegistrationHelpMenu} from '../frame/RegistrationHelpMenu';
-import {getPreSocialStore} from '../questionnaire/PreSocial';
+import {getPreSocialStore} from '../questionnaire/PreSocialStore';
 import {PictureConditionsLink} from './PictureConditionsLink';
 
 const samples = {

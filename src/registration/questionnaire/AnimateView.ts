@@ -1,6 +1,6 @@
 import {makeAutoObservable} from 'mobx';
 import {delay} from '../../core/delay';
-import {getAppLanguageStore} from '../../i18n/LanguageModel';
+import {getAppLanguageStore} from '../../i18n/AppLanguageStore';
 
 /** Where the question area stands, sideways, and how long it takes to get there. */
 export class AnimateView {

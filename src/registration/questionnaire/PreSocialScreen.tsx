@@ -14,7 +14,7 @@ import {RegistrationHeader} from '../frame/RegistrationHeader';
 import {RegistrationHelpMenu} from '../frame/RegistrationHelpMenu';
 import {RegistrationProgressBar} from '../frame/RegistrationProgressBar';
 import {PreSocialQuestionBody} from '../questions/PreSocialQuestionBody';
-import {getPreSocialStore} from './PreSocial';
+import {getPreSocialStore} from './PreSocialStore';
 import {getQuestionHeading} from './questionTexts';
 
 /** A new member answers one question after the other. */

@@ -4,7 +4,7 @@ import {isDefinedString} from '../../core/checks';
 import type {AnswerField} from '../../core/records/quizMap';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getCustomAnswersByAge} from './ageRules';
-import {getPreSocialStore} from './PreSocial';
+import {getPreSocialStore} from './PreSocialStore';
 
 type Texts = Partial<Record<Language, string>>;
 type Wording = 'male' | 'female';

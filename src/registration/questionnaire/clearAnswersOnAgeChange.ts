@@ -2,7 +2,7 @@ import {StateEnum} from '../../config/enumerations';
 import {questionsIds} from '../../core/records/questionsIds';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getAnswersHiddenByAge} from './ageRules';
-import {getPreSocialStore} from './PreSocial';
+import {getPreSocialStore} from './PreSocialStore';
 
 /** The first one cleared is where a restart has to go on, so it is written last. */
 const LAST_TO_FIRST = [questionsIds.WORK_NEW_QUESTION_ID, questionsIds.EDUCATION_NEW_QUESTION_ID];

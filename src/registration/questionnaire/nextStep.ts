@@ -3,11 +3,11 @@ import {sendAnalyticsEducationProperty, sendPreSocialAnalytics} from '../../core
 import {attempt} from '../../core/attempt';
 import {questionsIds} from '../../core/records/questionsIds';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
-import {getUploadPictureStore} from '../../profiles/upload/UploadImageStore';
-import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getUploadPictureStore} from '../../profiles/upload/UploadPictureStore';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 import {getDescriptionStore} from '../description/DescriptionStore';
 import {registerUserData} from '../submission/registerUserData';
-import {getPreSocialStore} from './PreSocial';
+import {getPreSocialStore} from './PreSocialStore';
 import type {RegistrationQuestion} from './RegistrationQuestion';
 import {tellProfileAnswer} from './tellProfileAnswer';
 import {validateAnswers} from './validateAnswers';

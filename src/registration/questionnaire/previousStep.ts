@@ -1,7 +1,7 @@
 import {StateEnum} from '../../config/enumerations';
-import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 import {getDescriptionStore} from '../description/DescriptionStore';
-import {getPreSocialStore} from './PreSocial';
+import {getPreSocialStore} from './PreSocialStore';
 
 /** The keyboard goes first. From the editor of a description the way back leads to the choice between both. */
 export const onPreviousPressedFromDescription = () => {

@@ -1,7 +1,7 @@
 import {maxAge, maxHeight, maxWeight, minAge, minHeight, minWeight} from '../../config/constants';
 import {isDefinedString} from '../../core/checks';
 import type {BasicProfileAnswers} from './answers';
-import {getPreSocialStore} from './PreSocial';
+import {getPreSocialStore} from './PreSocialStore';
 
 type Rule = (answers: BasicProfileAnswers, questionID: number) => boolean;
 

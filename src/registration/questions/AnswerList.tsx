@@ -2,7 +2,7 @@ import {View} from 'react-native';
 import {Button} from '../../ui/buttons/Button';
 import {Vt7FlatList} from '../../ui/layout/Vt7FlatList';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {getPreSocialStore} from '../questionnaire/PreSocial';
+import {getPreSocialStore} from '../questionnaire/PreSocialStore';
 import type {RegistrationAnswer} from '../questionnaire/RegistrationQuestion';
 
 const MOST_WITHOUT_SCROLLING = 6;

@@ -7,7 +7,7 @@ import {ValueChooserSearchRow} from '../../ui/fields/ValueChooserRows';
 import {ValueChooserSearchField} from '../../ui/fields/ValueChooserSearchField';
 import {Vt7FlatList} from '../../ui/layout/Vt7FlatList';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {getPreSocialStore} from '../questionnaire/PreSocial';
+import {getPreSocialStore} from '../questionnaire/PreSocialStore';
 
 type Props = {
   listToShow: LocalizedOption[];

@@ -7,7 +7,7 @@ import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {Vt7Image} from '../../ui/pictures/Vt7Image';
 import {vt7Images} from '../../ui/pictures/vt7Images';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {getPreSocialStore} from '../questionnaire/PreSocial';
+import {getPreSocialStore} from '../questionnaire/PreSocialStore';
 
 const looks = {
   m: {label: 'MALE', ground: 'LAVENDER_PURPLE', color: 'PURPLE', gulf: 'NewAvatarMaleGCCSmall', other: 'NewAvatarMaleSmall'},

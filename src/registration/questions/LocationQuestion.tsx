@@ -1,10 +1,10 @@
 import {useEffect} from 'react';
 import {isDefinedString} from '../../core/checks';
-import {getLocationStore} from '../../profiles/own/LocationModel';
+import {getLocationStore} from '../../profiles/own/LocationStore';
 import {getAppState} from '../../shell/AppState';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {getPreSocialStore} from '../questionnaire/PreSocial';
+import {getPreSocialStore} from '../questionnaire/PreSocialStore';
 import {AnswerList} from './AnswerList';
 
 const NOT_FOUND = '-1';

@@ -2,7 +2,7 @@ import {CommonHelpers} from '../../core/CommonHelpers';
 import type {TextKey} from '../../i18n/AppTranslations';
 import type {IconName} from '../../ui/icons/Icon';
 import {withLiteObserver} from '../../ui/theme/observers';
-import {getPreSocialStore} from '../questionnaire/PreSocial';
+import {getPreSocialStore} from '../questionnaire/PreSocialStore';
 import {RegistrationTextField} from './RegistrationTextField';
 
 type NumberKey = 'age' | 'weight' | 'height';

@@ -1,6 +1,6 @@
 import {withLiteObserver} from '../../ui/theme/observers';
 import type {AnswerKey} from '../questionnaire/answers';
-import {getPreSocialStore} from '../questionnaire/PreSocial';
+import {getPreSocialStore} from '../questionnaire/PreSocialStore';
 import {AnswerList} from './AnswerList';
 
 const record = (key: AnswerKey) => (value: string) => getPreSocialStore().onChangeUserBPData(key, value);

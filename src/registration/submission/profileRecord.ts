@@ -8,7 +8,7 @@ import {session} from '../../core/session';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {getDescriptionStore} from '../description/DescriptionStore';
-import {getPreSocialStore} from '../questionnaire/PreSocial';
+import {getPreSocialStore} from '../questionnaire/PreSocialStore';
 import type {RegistrationStateRecord, ServerAnswer} from '../questionnaire/RegistrationQuestion';
 
 /** The new member's profile, in the server's form, until the server's own arrives. */

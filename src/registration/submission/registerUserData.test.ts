@@ -2,12 +2,12 @@ import {getRootStore} from '../../app/RootStore';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {session} from '../../core/session';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
-import {getLocationStore} from '../../profiles/own/LocationModel';
+import {getLocationStore} from '../../profiles/own/LocationStore';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
-import {getSettingsStore} from '../../settings/SettingModel';
+import {getSettingsStore} from '../../settings/SettingsStore';
 import {getGlobalStore} from '../../shell/GlobalStore';
-import {getModalStore} from '../../shell/popups/ModalModel';
-import {getPreSocialStore} from '../questionnaire/PreSocial';
+import {getModalStore} from '../../shell/popups/ModalStore';
+import {getPreSocialStore} from '../questionnaire/PreSocialStore';
 import {registerUserData} from './registerUserData';
 
 const account = {user_id: 7, uuid: 'u-7', access_token: 'new token', base_version: 3};

@@ -9,15 +9,15 @@ import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {delay} from '../../core/delay';
 import {getUserProfileData} from '../../core/records/ProfileRecord';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
-import {getAppLanguageStore} from '../../i18n/LanguageModel';
+import {getAppLanguageStore} from '../../i18n/AppLanguageStore';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
-import {getUploadPictureStore} from '../../profiles/upload/UploadImageStore';
-import {getSettingsStore} from '../../settings/SettingModel';
+import {getUploadPictureStore} from '../../profiles/upload/UploadPictureStore';
+import {getSettingsStore} from '../../settings/SettingsStore';
 import {getGlobalStore} from '../../shell/GlobalStore';
 import {openErrorPopUp} from '../../shell/popups/notices';
 import {getDescriptionStore} from '../description/DescriptionStore';
 import {getUserCountryCreatedFrom} from '../questionnaire/fetchQuestionnaire';
-import {getPreSocialStore} from '../questionnaire/PreSocial';
+import {getPreSocialStore} from '../questionnaire/PreSocialStore';
 import {getFinalData, getQuizFinalData} from './profileRecord';
 
 /** A silent server doesn't hold up what can do without its answer. */

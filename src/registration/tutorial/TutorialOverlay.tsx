@@ -1,7 +1,7 @@
 import {PanResponder, StyleSheet, View} from 'react-native';
 import {LanguageButton} from '../../accounts/signIn/LanguageButton';
+import {getAppLanguageStore} from '../../i18n/AppLanguageStore';
 import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
-import {getAppLanguageStore} from '../../i18n/LanguageModel';
 import {Cover, useCoverName} from '../../shell/popups/Cover';
 import {Button} from '../../ui/buttons/Button';
 import {FlexBox} from '../../ui/layout/FlexBox';

@@ -10,9 +10,9 @@ import {PossibleAnswersHintFrame, QuestionFooterFrame} from '../frame/QuestionFo
 import {QuestionSlideContainer} from '../frame/QuestionSlideContainer';
 import {QuestionTitleBlock} from '../frame/QuestionTitleBlock';
 import {RegistrationHeader} from '../frame/RegistrationHeader';
-import {getPreSocialStore} from '../questionnaire/PreSocial';
+import {getPreSocialStore} from '../questionnaire/PreSocialStore';
 import {RegistrationTextField} from '../questions/RegistrationTextField';
-import {getPresocialUsernameStore} from './UserNameStore';
+import {getPresocialUsernameStore} from './PresocialUsernameStore';
 
 const UserNameInput = withLiteObserver(function UserNameInput() {
   const {registerUserName, onUsernameChange, onRegister} = getPresocialUsernameStore();

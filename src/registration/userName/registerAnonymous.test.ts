@@ -2,11 +2,11 @@ import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
 import {session} from '../../core/session';
 import {getMMKVStorageStore} from '../../core/storage/AppCache';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
-import {getLocationStore} from '../../profiles/own/LocationModel';
+import {getLocationStore} from '../../profiles/own/LocationStore';
 import {getGlobalStore} from '../../shell/GlobalStore';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
 import {getUserCountryCreatedFrom} from '../questionnaire/fetchQuestionnaire';
-import {getPreSocialStore} from '../questionnaire/PreSocial';
+import {getPreSocialStore} from '../questionnaire/PreSocialStore';
 import {registerAnonymous} from './registerAnonymous';
 
 const personal = {user_id: 7, uuid: 'u', access_token: 't', state: 'build_profile'};

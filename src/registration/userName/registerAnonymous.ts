@@ -13,11 +13,11 @@ import {session} from '../../core/session';
 import {soon} from '../../core/soon';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {FCMHelper} from '../../notifications/push/FCMHelper';
-import {getLocationStore} from '../../profiles/own/LocationModel';
+import {getLocationStore} from '../../profiles/own/LocationStore';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getGlobalStore} from '../../shell/GlobalStore';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
-import {getPreSocialStore} from '../questionnaire/PreSocial';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
+import {getPreSocialStore} from '../questionnaire/PreSocialStore';
 
 type Reply = APIResponse<SignInData> | undefined;
 

@@ -9,7 +9,7 @@ import {Vt7Image} from '../../ui/pictures/Vt7Image';
 import {vt7Images} from '../../ui/pictures/vt7Images';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getCardButtonText, getCardIcon, getCardText} from './feedCards';
-import {type FeedCard, getHomePageStore} from './HomePage';
+import {type FeedCard, getHomePageStore} from './HomePageStore';
 
 const CustomCardIcon = withLiteObserverAndTheme<{cardKey: string}>(function CustomCardIcon({theme, cardKey}) {
   const size = 20 * theme.unitX;

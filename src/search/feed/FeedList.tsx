@@ -7,7 +7,7 @@ import {Spacer} from '../../ui/layout/Spacer';
 import {Vt7FlatList} from '../../ui/layout/Vt7FlatList';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {CustomCard} from './CustomCard';
-import {getHomePageStore, type HomeFeedEntry, isTMatchesData, type SuggestedMember} from './HomePage';
+import {getHomePageStore, type HomeFeedEntry, isTMatchesData, type SuggestedMember} from './HomePageStore';
 
 const SuggestedMemberCard = withLiteObserver<SuggestedMember>(function SuggestedMemberCard({userID, userUUID, type}) {
   useLayoutEffect(() => {

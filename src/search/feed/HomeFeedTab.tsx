@@ -1,5 +1,5 @@
 import {View} from 'react-native';
-import {getVerifyEmailStore} from '../../accounts/verification/VerifyEmail';
+import {getVerifyEmailStore} from '../../accounts/verification/VerifyEmailStore';
 import {Empty} from '../../shell/empty/Empty';
 import {getGlobalStore} from '../../shell/GlobalStore';
 import {BackgroundPageFrame} from '../../ui/layout/pageFrames';
@@ -7,7 +7,7 @@ import {LoadingOverlay} from '../../ui/motion/LoadingOverlay';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {openSearchPreferences} from '../preferences/preferencesSteps';
 import {FeedList} from './FeedList';
-import {getHomePageStore} from './HomePage';
+import {getHomePageStore} from './HomePageStore';
 import {MainPageHeader} from './MainPageHeader';
 import {refreshMatches} from './refreshMatches';
 

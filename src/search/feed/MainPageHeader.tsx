@@ -1,14 +1,14 @@
-import {getVerifyEmailStore} from '../../accounts/verification/VerifyEmail';
+import {getVerifyEmailStore} from '../../accounts/verification/VerifyEmailStore';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {MainTabHeader} from '../../notifications/unseen/MainTabHeader';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
 import {Icon} from '../../ui/icons/Icon';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {Spacer} from '../../ui/layout/Spacer';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {getHomePageStore} from './HomePage';
+import {getHomePageStore} from './HomePageStore';
 
 /** Lies above the header and the list, or they would take the touches along its edges. */
 const bar = {alignItems: 'center', justifyContent: 'center', zIndex: 1} as const;

@@ -6,7 +6,7 @@ import {getPeerStore, type PeerStore} from '../../profiles/peers/PeerStore';
 import {getGlobalStore} from '../../shell/GlobalStore';
 import {askYesOrNo, openErrorPopUp} from '../../shell/popups/notices';
 import {openSearchPreferences} from '../preferences/preferencesSteps';
-import {type FeedCard, getHomePageStore, isUsable, type SuggestedMember} from './HomePage';
+import {type FeedCard, getHomePageStore, isUsable, type SuggestedMember} from './HomePageStore';
 
 /** Nobody may be the work of the filters, or of hiding from just these people. */
 const askWhatToChange = () =>

@@ -11,7 +11,7 @@ import type {TextKey} from '../../i18n/AppTranslations';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {requireMyProfile} from '../../profiles/own/requireMyProfile';
 import {getGlobalStore} from '../../shell/GlobalStore';
-import {getModalStore} from '../../shell/popups/ModalModel';
+import {getModalStore} from '../../shell/popups/ModalStore';
 import {openErrorPopUp} from '../../shell/popups/notices';
 import {getChosenOptions} from '../options/criterionOptions';
 import {Visit} from '../options/Visit';

@@ -3,7 +3,7 @@ import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
 import {getOnboardingStore, type OnboardingNotificationKey} from '../../shell/hints/OnboardingStore';
 import {PageHeader} from '../../shell/navigation/PageHeader';
 import {Icon, type IconName} from '../../ui/icons/Icon';
-import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {FullScreenBackgroundFrame} from '../../ui/layout/pageFrames';
 import {Spacer} from '../../ui/layout/Spacer';

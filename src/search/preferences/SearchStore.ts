@@ -8,7 +8,7 @@ import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import type {TextKey} from '../../i18n/AppTranslations';
 import {getAlbumStore} from '../../profiles/album/AlbumStore';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
-import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 import {getCitySearchStore} from '../city/CitySearchStore';
 import {Visit} from '../options/Visit';
 import {type CriterionKey, criteria, criterionKeys, type ListField, listCriteria, type NumberField, numberFields} from './criteria';

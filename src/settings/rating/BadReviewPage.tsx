@@ -5,7 +5,7 @@ import {PopupTranslations} from '../../i18n/PopupTranslations';
 import {BackArrowButton} from '../../ui/buttons/BackArrowButton';
 import {Button} from '../../ui/buttons/Button';
 import {EmailInput} from '../../ui/fields/EmailInput';
-import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 import {rememberKeyboard} from '../../ui/keyboard/rememberKeyboard';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {WhitePageFrame} from '../../ui/layout/pageFrames';
@@ -16,7 +16,7 @@ import {ErrorShakeView} from '../../ui/motion/ErrorShakeView';
 import {Vt7Image} from '../../ui/pictures/Vt7Image';
 import {vt7Images} from '../../ui/pictures/vt7Images';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {getSettingsStore} from '../SettingModel';
+import {getSettingsStore} from '../SettingsStore';
 import {leaveBadReview} from './leaveBadReview';
 import {getRateUsStore} from './RateUsStore';
 

@@ -1,12 +1,12 @@
 import type {APIResponse} from '../../core/api/APIPost';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
-import {getMessageListStore} from '../../messaging/conversation/MessageList';
+import {getMessageListStore} from '../../messaging/conversation/MessageListStore';
 import {getUserInboxSidedStore} from '../../messaging/inbox/InboxSidedStore';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
-import {getModalStore} from '../../shell/popups/ModalModel';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
+import {getModalStore} from '../../shell/popups/ModalStore';
 import {openErrorPopUp} from '../../shell/popups/notices';
-import {getSettingsStore} from '../SettingModel';
+import {getSettingsStore} from '../SettingsStore';
 import {openRateUsPopUp, RateUsStore} from './RateUsStore';
 
 const getPopUp = () => [...getModalStore().modalsOpened.values()].at(-1)?.modalType;

@@ -9,13 +9,13 @@ import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getTimeBasedFunctionsStore} from '../../core/TimeBasedFunctionsStore';
 import {inputValidator} from '../../core/textChecks/validators';
 import type {TextKey} from '../../i18n/AppTranslations';
-import {getMessageListStore} from '../../messaging/conversation/MessageList';
+import {getMessageListStore} from '../../messaging/conversation/MessageListStore';
 import {getUserInboxSidedStore} from '../../messaging/inbox/InboxSidedStore';
 import {requestStoreReview} from '../../platform/system/storeReview';
-import {getNavigationStore} from '../../shell/navigation/Navigation';
-import {getModalStore} from '../../shell/popups/ModalModel';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
+import {getModalStore} from '../../shell/popups/ModalStore';
 import {openErrorPopUp, openSuccessPopUp} from '../../shell/popups/notices';
-import {getSettingsStore} from '../SettingModel';
+import {getSettingsStore} from '../SettingsStore';
 
 export const openRateUsPopUp = () =>
   getModalStore().openPopUp({

@@ -1,4 +1,4 @@
-import {getNavigationStore} from '../../shell/navigation/Navigation';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
 import {openRateUsPopUp} from './RateUsStore';
 
 /** Back to the question, where the thumb is still chosen. */

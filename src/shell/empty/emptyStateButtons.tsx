@@ -2,8 +2,8 @@ import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
 import {Button} from '../../ui/buttons/Button';
 import type {IconName} from '../../ui/icons/Icon';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {getNavigationStore} from '../navigation/Navigation';
-import {getTabStore} from '../navigation/TabModel';
+import {getNavigationStore} from '../navigation/NavigationStore';
+import {getTabStore} from '../navigation/TabStore';
 
 export type Target = 'mainSearchTab' | 'halvirasServices';
 

@@ -2,7 +2,7 @@ import {makeAutoObservable, observableRef} from 'mobx';
 import {maxInsetSize} from '../../config/constants';
 import {clearDelay, delay} from '../../core/delay';
 import {type InsetEdge, screenInsets} from '../../platform/device/screenInsets';
-import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 import type {ColorName, ColorPalette} from '../../ui/theme/colors';
 import {getTheme, toTopInset} from '../../ui/theme/Vt7Theme';
 import {getPage, type Edges as PageEdges} from '../navigation/pageTable';

@@ -1,10 +1,10 @@
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {withLiteObserver} from '../../ui/theme/observers';
-import {getNavigationStore} from '../navigation/Navigation';
+import {getNavigationStore} from '../navigation/NavigationStore';
 import {getPage} from '../navigation/pageTable';
 import {getDropDownStore} from '../popups/DropDownStore';
-import {getModalStore} from '../popups/ModalModel';
+import {getModalStore} from '../popups/ModalStore';
 import {getWebViewStore} from '../popups/WebViewStore';
 
 /** Milliseconds without a tap. */

@@ -1,6 +1,6 @@
 import {makeAutoObservable} from 'mobx';
 import {isAppUnderMaintenance$$} from '../../core/realtime/remoteSwitches';
-import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 import {getGlobalStore} from '../GlobalStore';
 import {requestVersionCheck} from './versionCheck';
 

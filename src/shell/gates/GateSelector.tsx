@@ -1,5 +1,5 @@
 import {type FunctionComponent, useEffect} from 'react';
-import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 import {withLiteObserver} from '../../ui/theme/observers';
 import {type Gate, getCurrentGate} from './currentGate';
 import {LostConnectionScreen} from './LostConnectionScreen';

@@ -2,7 +2,7 @@ import {makeAutoObservable} from 'mobx';
 import {map, Observable, startWith} from 'rxjs';
 import {application} from '../../core/application';
 import {listenToConnectivity} from '../../platform/device/connectivity';
-import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 import {getGlobalStore} from '../GlobalStore';
 
 type ConnectionStatus = 'ONLINE' | 'OFFLINE';

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
+import {getAppLanguageStore} from '../../i18n/AppLanguageStore';
 import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
-import {getAppLanguageStore} from '../../i18n/LanguageModel';
 import {Icon, type IconName} from '../../ui/icons/Icon';
 import {Spacer} from '../../ui/layout/Spacer';
 import {ThemedText} from '../../ui/layout/ThemedText';

@@ -1,10 +1,10 @@
+import {getAppLanguageStore} from '../../i18n/AppLanguageStore';
 import type {TextKey} from '../../i18n/AppTranslations';
-import {getAppLanguageStore} from '../../i18n/LanguageModel';
 import type {IconName} from '../../ui/icons/Icon';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {HeaderTabBar, HeaderTabButton} from './HeaderTabBar';
-import {getNavigationStore} from './Navigation';
-import {getTabStore} from './TabModel';
+import {getNavigationStore} from './NavigationStore';
+import {getTabStore} from './TabStore';
 import type {InboxTab} from './tabs';
 import {UnreadCount} from './UnreadCount';
 

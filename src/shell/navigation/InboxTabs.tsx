@@ -1,7 +1,7 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {InboxTabBar} from './InboxTabBar';
 import {getScreens} from './pageTable';
-import {getTabStore} from './TabModel';
+import {getTabStore} from './TabStore';
 import {inboxTabs} from './tabs';
 
 const Tab = createBottomTabNavigator();

@@ -5,9 +5,9 @@ import {Spacer} from '../../ui/layout/Spacer';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {getNavigationStore} from './Navigation';
+import {getNavigationStore} from './NavigationStore';
 import {TabBar} from './TabBar';
-import {getTabStore} from './TabModel';
+import {getTabStore} from './TabStore';
 import {INBOX_SCREEN_NAMES, inboxTabs, type MainTab} from './tabs';
 import {UnreadCount} from './UnreadCount';
 

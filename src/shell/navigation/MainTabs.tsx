@@ -2,7 +2,7 @@ import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {enableScreens} from 'react-native-screens';
 import {MainTabBar} from './MainTabBar';
 import {getScreens} from './pageTable';
-import {getTabStore} from './TabModel';
+import {getTabStore} from './TabStore';
 import {mainTabs} from './tabs';
 
 // In a browser, only this hides the tabs that aren't open; on a phone it is so from the start.

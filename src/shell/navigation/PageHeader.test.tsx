@@ -1,5 +1,5 @@
 import {render, screen} from '@testing-library/react';
-import {getAppLanguageStore} from '../../i18n/LanguageModel';
+import {getAppLanguageStore} from '../../i18n/AppLanguageStore';
 import {PageHeader, type PageHeaderProps} from './PageHeader';
 
 test.each<[string, Partial<PageHeaderProps>, string[]]>([

@@ -1,7 +1,7 @@
 import {clearDelay, delay} from '../../core/delay';
 import {backButton} from '../../platform/system/backButton';
 import {askYesOrNo} from '../popups/notices';
-import {getNavigationStore} from './Navigation';
+import {getNavigationStore} from './NavigationStore';
 import {getPage} from './pageTable';
 
 const FIRST_PAGES = ['mainSearchTab', 'welcome', 'auth', 'preSocial', ''];

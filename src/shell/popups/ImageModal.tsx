@@ -7,7 +7,7 @@ import {Vt7Image} from '../../ui/pictures/Vt7Image';
 import {ZoomableView} from '../../ui/pictures/ZoomableView';
 import {withLiteObserver, withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {useCoverName} from './Cover';
-import {getModalStore} from './ModalModel';
+import {getModalStore} from './ModalStore';
 import {getTapArea} from './tapArea';
 
 type HeaderProps = {nameToDisplay: string; createdOnRendered: string};

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {Button} from '../../ui/buttons/Button';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
-import {getModalStore} from './ModalModel';
+import {getModalStore} from './ModalStore';
 
 type Props = {isTwoButtons?: boolean; children: ReactNode};
 

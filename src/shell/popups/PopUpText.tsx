@@ -5,7 +5,7 @@ import {Spacer} from '../../ui/layout/Spacer';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {useCoverName} from './Cover';
-import {getModalStore} from './ModalModel';
+import {getModalStore} from './ModalStore';
 
 type Props = {
   titleKey?: PopupText;

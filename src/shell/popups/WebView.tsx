@@ -3,7 +3,7 @@ import {Platform, StyleSheet, View} from 'react-native';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {WebPage} from '../../platform/view/webPage';
 import {BackArrowButton} from '../../ui/buttons/BackArrowButton';
-import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {ThemedText} from '../../ui/layout/ThemedText';
 import {Vt7Image} from '../../ui/pictures/Vt7Image';

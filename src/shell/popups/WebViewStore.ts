@@ -1,6 +1,6 @@
 import {makeAutoObservable} from 'mobx';
 import {getAppConfig} from '../../config/AppConfig';
-import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 
 export class WebViewStore {
   shouldShow = false;

@@ -1,6 +1,6 @@
 import type {PopupText} from '../../i18n/PopupTranslations';
 import type {IconName} from '../../ui/icons/Icon';
-import {getModalStore} from './ModalModel';
+import {getModalStore} from './ModalStore';
 import type {PopUpAction, PopUpRequest, QuestionModalOptions} from './PopUpRequest';
 
 /** The server client has already told the member of these. */

@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 import {View} from 'react-native';
 import {cancelAnimation, Easing, useSharedValue, withTiming} from 'react-native-reanimated';
 import splachScreenAnimation from '../../../assets/animations/splachScreenAnimation.json';
-import {getAppLanguageStore} from '../../i18n/LanguageModel';
+import {getAppLanguageStore} from '../../i18n/AppLanguageStore';
 import {AnimatedLottieView} from '../../platform/view/animationFile';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 import {getSplachScreenStore} from './SplachScreenStore';

@@ -1,5 +1,5 @@
 import {Icon} from '../icons/Icon';
-import {getKeyBoardStore} from '../keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../keyboard/KeyBoardStore';
 import {rememberKeyboard} from '../keyboard/rememberKeyboard';
 import {FlexBox} from '../layout/FlexBox';
 import {ThemedTextInput} from '../layout/ThemedTextInput';

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {type TextInputProps, View} from 'react-native';
 import type {TextKey} from '../../i18n/AppTranslations';
 import {Icon, type IconName} from '../icons/Icon';
-import {getKeyBoardStore} from '../keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../keyboard/KeyBoardStore';
 import {rememberKeyboard} from '../keyboard/rememberKeyboard';
 import {FlexBox} from '../layout/FlexBox';
 import {ThemedTextInput} from '../layout/ThemedTextInput';

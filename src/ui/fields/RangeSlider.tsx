@@ -1,8 +1,8 @@
 import {useRef} from 'react';
 import {type AccessibilityActionEvent, Platform, View} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
+import {getAppLanguageStore} from '../../i18n/AppLanguageStore';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {getAppLanguageStore} from '../../i18n/LanguageModel';
 import {withLiteObserverAndTheme} from '../theme/observers';
 import {getShadowStyle} from '../theme/shadows';
 import {chooseHandle, type Handle, moveHandle, type Range, type RangeLimits} from './rangeHandles';

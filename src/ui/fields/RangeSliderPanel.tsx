@@ -1,5 +1,5 @@
 import {View} from 'react-native';
-import {getAppLanguageStore} from '../../i18n/LanguageModel';
+import {getAppLanguageStore} from '../../i18n/AppLanguageStore';
 import {ThemedText} from '../layout/ThemedText';
 import {AnimatedBox} from '../motion/AnimatedBox';
 import {withLiteObserverAndTheme} from '../theme/observers';

@@ -1,6 +1,6 @@
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {Icon} from '../icons/Icon';
-import {getKeyBoardStore} from '../keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../keyboard/KeyBoardStore';
 import {rememberKeyboard} from '../keyboard/rememberKeyboard';
 import {FlexBox} from '../layout/FlexBox';
 import {ThemedTextInput} from '../layout/ThemedTextInput';

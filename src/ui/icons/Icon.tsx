@@ -1,4 +1,4 @@
-import {getAppLanguageStore} from '../../i18n/LanguageModel';
+import {getAppLanguageStore} from '../../i18n/AppLanguageStore';
 import {withLiteObserverAndTheme} from '../theme/observers';
 import {iconDrawings} from './iconDrawings';
 import type {IconName} from './iconNames';

@@ -1,7 +1,7 @@
 import {makeAutoObservable, observableRef} from 'mobx';
 import {conversationTextInputHeight} from '../../config/constants';
 import {clearDelay, delay} from '../../core/delay';
-import {getKeyBoardStore} from './KeyBoardModel';
+import {getKeyBoardStore} from './KeyBoardStore';
 
 type MessageListView = {scrollToOffset: (target: {offset: number; animated: boolean}) => void};
 

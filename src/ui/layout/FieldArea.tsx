@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
-import {getKeyBoardStore} from '../keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../keyboard/KeyBoardStore';
 import {withLiteObserverAndTheme} from '../theme/observers';
 import {FlexBox} from './FlexBox';
 

@@ -11,7 +11,7 @@ import Animated, {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
-import {getKeyBoardStore} from '../keyboard/KeyBoardModel';
+import {getKeyBoardStore} from '../keyboard/KeyBoardStore';
 import {withLiteObserverAndTheme} from '../theme/observers';
 import {getShadowStyle} from '../theme/shadows';
 import {KeyboardAvoidingWrapper} from './KeyboardAvoidingWrapper';

@@ -1,5 +1,5 @@
 import {inputValidator} from '../../core/textChecks/validators';
-import {getAppLanguageStore} from '../../i18n/LanguageModel';
+import {getAppLanguageStore} from '../../i18n/AppLanguageStore';
 import {type AppUnits, type UnitName, unitOfName} from './appUnits';
 import {type AppTheme, type ColorPalette, newHvcolors} from './colors';
 import {type FontWeightName, fontFamilies} from './fonts';

@@ -1,5 +1,5 @@
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
-import {getAppLanguageStore} from '../../i18n/LanguageModel';
+import {getAppLanguageStore} from '../../i18n/AppLanguageStore';
 import * as colorScheme from '../../platform/device/colorScheme';
 import {screenInsets} from '../../platform/device/screenInsets';
 import {Vt7Theme} from './Vt7Theme';

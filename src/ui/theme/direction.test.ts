@@ -1,4 +1,4 @@
-import {getAppLanguageStore} from '../../i18n/LanguageModel';
+import {getAppLanguageStore} from '../../i18n/AppLanguageStore';
 import {changeStyle, getAlignItems, getAlignSelf, getRowDirection, getTextAlign} from './direction';
 
 test.each([

@@ -1,5 +1,5 @@
 import {type FlexStyle, type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-native';
-import {getAppLanguageStore} from '../../i18n/LanguageModel';
+import {getAppLanguageStore} from '../../i18n/AppLanguageStore';
 
 // Layouts are written for Arabic while the platform itself always lays out left to right; these functions mirror them for the others.
 

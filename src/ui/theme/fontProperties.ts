@@ -1,8 +1,8 @@
 import {Platform, type TextStyle} from 'react-native';
 import {lineHeightScalingiOS} from '../../config/constants';
 import {CommonHelpers} from '../../core/CommonHelpers';
+import {getAppLanguageStore} from '../../i18n/AppLanguageStore';
 import {AppTranslations} from '../../i18n/AppTranslations';
-import {getAppLanguageStore} from '../../i18n/LanguageModel';
 import {getTextAlign, type TextAlign} from './direction';
 
 type FontFunction = (weight?: string) => string | undefined;

@@ -1,7 +1,7 @@
 import {AppTranslations} from '../../../i18n/AppTranslations';
 import {withLiteObserver} from '../../../ui/theme/observers';
-import {getNavigationStore} from '../../navigation/Navigation';
-import {getModalStore} from '../ModalModel';
+import {getNavigationStore} from '../../navigation/NavigationStore';
+import {getModalStore} from '../ModalStore';
 import {PopUpButton, PopUpButtonArea} from '../PopUpButtonArea';
 import {PopUpCard} from '../PopUpCard';
 import {PopUpIcon} from '../PopUpIcon';

@@ -4,7 +4,7 @@ import {Icon} from '../../../ui/icons/Icon';
 import {ThemedText} from '../../../ui/layout/ThemedText';
 import {TouchableBox} from '../../../ui/layout/TouchableBox';
 import {withLiteObserverAndTheme} from '../../../ui/theme/observers';
-import {getModalStore} from '../ModalModel';
+import {getModalStore} from '../ModalStore';
 
 export const DontShowAgainCheck = withLiteObserverAndTheme(function DontShowAgainCheck({theme}) {
   const {childX, childY, newHvColors} = theme;

@@ -1,7 +1,7 @@
 import {PopupTranslations} from '../../../i18n/PopupTranslations';
 import {withLiteObserver} from '../../../ui/theme/observers';
 import {ContactUsButton} from '../ContactUsButton';
-import {getModalStore} from '../ModalModel';
+import {getModalStore} from '../ModalStore';
 import {PopUpButton, PopUpButtonArea} from '../PopUpButtonArea';
 import {PopUpCard} from '../PopUpCard';
 import {PopUpIcon} from '../PopUpIcon';

@@ -1,6 +1,6 @@
 import {PopupTranslations} from '../../../i18n/PopupTranslations';
 import {withLiteObserver} from '../../../ui/theme/observers';
-import {getModalStore} from '../ModalModel';
+import {getModalStore} from '../ModalStore';
 import {PopUpButton, PopUpButtonArea} from '../PopUpButtonArea';
 import {PopUpCard} from '../PopUpCard';
 import {PopUpIcon} from '../PopUpIcon';
