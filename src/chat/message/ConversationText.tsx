@@ -1,7 +1,8 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native';
+import {changeFontToArabic} from '../../i18n/arabicDigits';
 import type {TextAlign} from '../../ui/theme/direction';
-import {changeFontToArabic, getConversationFontProperties} from '../../ui/theme/fontProperties';
+import {getConversationFontProperties} from '../../ui/theme/fontProperties';
 import type {FontWeightName} from '../../ui/theme/fonts';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 

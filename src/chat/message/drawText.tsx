@@ -1,8 +1,9 @@
 import {type StyleProp, Text, View, type ViewStyle} from 'react-native';
 import {MESSAGE_BUBBLE_SIZE_THRESHOLD} from '../../config/constants';
 import {getAppLanguageStore} from '../../i18n/AppLanguageStore';
+import {changeFontToArabic} from '../../i18n/arabicDigits';
 import type {ColorName} from '../../ui/theme/colors';
-import {changeFontToArabic, getConversationFontProperties} from '../../ui/theme/fontProperties';
+import {getConversationFontProperties} from '../../ui/theme/fontProperties';
 import {rememberStyles} from '../../ui/theme/rememberStyles';
 import type {ThemeData} from '../../ui/theme/ThemeData';
 import {getTheme} from '../../ui/theme/Vt7Theme';

@@ -1,32 +1,12 @@
 import {badWords as defaultBadWords} from './badWords';
 import {restrictedPhrases as defaultPhrases, socialMediaNames} from './guardLists';
+import {GET_REG_EXPRESSION, holdsEntry} from './matchWordList';
 
 type Text = {text: string};
 type ListOptions = {useAdditionalDefault: boolean; exactAppearance: boolean};
 
-/** What counts as part of a word when a list entry has to stand by itself; \b knows only ASCII letters. */
-const wordCharacter = '0-9A-Za-z\\u00C0-\\u024F\\u0620-\\u0669\\u066E-\\u06D3';
-
 const withDefaults = (own: readonly string[], defaults: readonly string[], useAdditionalDefault: boolean) =>
   useAdditionalDefault ? [...own, ...defaults] : own;
-
-const escapePattern = (entry: string) => entry.replace(/[\\^$.*+?()[\]{}|/-]/g, '\\$&');
-
-/** Finds an entry of the list as a whole word or phrase in a text in capitals. */
-export function GET_REG_EXPRESSION(list: readonly string[]): RegExp {
-  // Without entries the pattern would match everywhere.
-  if (!list.length) return /(?!)/;
-  const entries = list.map(entry => escapePattern(entry.toUpperCase())).join('|');
-  return new RegExp(`(?:^|[^${wordCharacter}])(?:${entries})(?![${wordCharacter}])`);
-}
-
-/** Whether a text in capitals is itself an entry of the list. */
-export const GET_EXACT_MATCH = (list: readonly string[], text: string): boolean => list.some(entry => entry.toUpperCase() === text);
-
-function holdsEntry(text: string, list: readonly string[], exactAppearance: boolean): boolean {
-  if (exactAppearance) return GET_EXACT_MATCH(list, text.toUpperCase());
-  return GET_REG_EXPRESSION(list).test(` ${text} `.toUpperCase());
-}
 
 const count = (text: string, pattern: RegExp) => text.match(pattern)?.length ?? 0;
 

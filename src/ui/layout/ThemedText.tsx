@@ -1,7 +1,8 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, Text, type TextProps, type TextStyle} from 'react-native';
+import {changeFontToArabic} from '../../i18n/arabicDigits';
 import type {TextAlign} from '../theme/direction';
-import {changeFontToArabic, getFontProperties} from '../theme/fontProperties';
+import {getFontProperties} from '../theme/fontProperties';
 import type {FontWeightName} from '../theme/fonts';
 import {withLiteObserverAndTheme} from '../theme/observers';
 

@@ -1,8 +1,6 @@
 import {Platform, type TextStyle} from 'react-native';
 import {lineHeightScalingiOS} from '../../config/constants';
-import {CommonHelpers} from '../../core/CommonHelpers';
 import {getAppLanguageStore} from '../../i18n/AppLanguageStore';
-import {AppTranslations} from '../../i18n/AppTranslations';
 import {getTextAlign, type TextAlign} from './direction';
 
 type FontFunction = (weight?: string) => string | undefined;
@@ -35,10 +33,4 @@ export const getConversationFontProperties = (
   const style: TextStyle = {fontSize, fontFamily: fontFn(weight), color};
   if (Platform.OS === 'android') return {...style, textAlign: 'auto'};
   return {...style, textAlign: Platform.OS === 'ios' ? getTextAlign(align) : 'auto', lineHeight: fontSize * lineHeightScalingiOS};
-};
-
-/** In Arabic, a text or number with Arabic digits and commas; anything else stays as it is. */
-export const changeFontToArabic = <Value>(value: Value): Value | string | undefined => {
-  const isMappable = typeof value === 'string' || typeof value === 'number';
-  return isMappable && AppTranslations.language === 'AR' ? CommonHelpers.transformToArabic(String(value)) : value;
 };
