@@ -59,6 +59,19 @@ test('a message that comes before the inbox is loaded counts once', async () => 
   expect(inbox.inboxConversations[0]).toMatchObject({unreadMessages: 1, lastMessage: {message: 'Salam'}});
 });
 
+test.each([
+  ['of the member', 'me', 1],
+  ['that the server has told of', 'she', 0],
+])('a push that comes after a later message %s leaves it in sight', async (_case, senderUUID, unreadMessages) => {
+  const later = {messageID: 6, messageType: 'text', message: 'Later', senderUUID};
+  answer(ok(), ok(row('1', 3, {lastMessage: later})), ok());
+  const inbox = getUserHalvirasInboxStore();
+  await inbox.init();
+  const key = {halvirasType: '101M', halviraUUID: 'she', peerUUID: '', peerID: -1, conversationID: '1'} as const;
+  await inbox.handleConversationFromNotification(key, {...noMessage, messageID: 5, type: 'text', message: 'Salam', senderUUID: 'she'});
+  expect(inbox.inboxConversations[0]).toMatchObject({unreadMessages, lastMessage: {message: 'Later'}});
+});
+
 test('a matchmaker takes over the conversation that the member has begun', () => {
   const inbox = getUserHalvirasInboxStore();
   inbox.addOneOOneCConversation({halviraUUID: '', conversationID: '1'});

@@ -3,6 +3,7 @@ import {HALVIRAS_INBOX_ENTRY_SCORES} from '../../config/constants';
 import {attempt} from '../../core/attempt';
 import {isPositiveNumber} from '../../core/checks';
 import {memberStore} from '../../core/memberStores';
+import {session} from '../../core/session';
 import {TimeHelpers} from '../../i18n/time/TimeHelpers';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {getNavigationStore} from '../../shell/navigation/NavigationStore';
@@ -28,6 +29,10 @@ const fetchEntries = async (kind: MatchmakerKind): Promise<MatchmakerInboxEntry[
   if (reply?.status !== 'OK') return undefined;
   return Array.isArray(reply.data) ? reply.data.map(row => parseInboxEntry(kind, row)) : [];
 };
+
+/** Answers and pushes can come late. What comes without an id counts as new. */
+const getLater = (lastMessage: LastMessage, known?: MatchmakerInboxEntry) =>
+  lastMessage.messageID > 0 && lastMessage.messageID <= (known?.lastMessage.messageID ?? 0) ? {} : {lastMessage};
 
 /** All the member's conversations with matchmakers, and how each of them stands. */
 export class HalvirasInbox {
@@ -129,7 +134,8 @@ export class HalvirasInbox {
 
   updateHalvirasInboxOnSendMessage(message: MatchmakerMessage) {
     const {messageID, senderUUID, type, isSeen, createdOn, voiceDuration} = message;
-    this.change(message, {lastMessage: {messageID, senderUUID, message: message.message, type, isSeen, createdOn, voiceDuration}});
+    const lastMessage = {messageID, senderUUID, message: message.message, type, isSeen, createdOn, voiceDuration};
+    this.change(message, getLater(lastMessage, this.getConversation(message)));
   }
 
   /** A message that a push brought. */
@@ -173,9 +179,10 @@ export class HalvirasInbox {
   private addOrUpdate(entry: MatchmakerInboxEntry) {
     const {conversationID, halvirasType, lastMessage} = entry;
     const known = this.inboxConversations.find(each => each.conversationID === conversationID && each.halvirasType === halvirasType);
-    // A push can come after the server has told of a later message, and has counted this one.
-    if (known && lastMessage.messageID > 0 && lastMessage.messageID <= known.lastMessage.messageID) return;
-    if (known) Object.assign(known, {lastMessage, unreadMessages: known.unreadMessages + 1});
+    const change = getLater(lastMessage, known);
+    // A late push: the server has counted the message when it told of the later one, which may also be the member's own.
+    if (known && !change.lastMessage && known.lastMessage.senderUUID !== session.uuid) return;
+    if (known) Object.assign(known, {...change, unreadMessages: known.unreadMessages + 1});
     else this.inboxConversations.push(entry);
     this.changes++;
   }
