@@ -12,7 +12,7 @@ import type {PushNotificationRecord} from './PushNotificationRecord';
 type ServerEvent = {
   /** Brings up to date what the event is about. The banner waits for it. */
   refresh?: (event: PushNotificationRecord) => unknown;
-  /** The tab that lists such events, which `refresh` brings up to date. */
+  /** The tab whose whole list `refresh` brings up to date. */
   tab?: NotificationTab;
   /** Nothing in the lists of notifications changes with it. */
   isQuiet?: true;
@@ -73,9 +73,9 @@ export const serverEvents: Record<string, ServerEvent> = {
   REJECT_DESCRIPTION: descriptionReview,
   APPROVE_PEER_DESCRIPTION: descriptionReview,
   REJECT_PEER_DESCRIPTION: descriptionReview,
-  MATCH_REQUEST: {refresh: setRelation('pe'), tab: 'matches'},
-  MATCH_ACCEPT: {refresh: refreshPeer, tab: 'matches'},
-  MATCH_REJECT: {refresh: setRelation('de'), tab: 'matches'},
+  MATCH_REQUEST: {refresh: setRelation('pe')},
+  MATCH_ACCEPT: {refresh: refreshPeer},
+  MATCH_REJECT: {refresh: setRelation('de')},
   FAVORITE: {refresh: refreshNotices, tab: 'general'},
   USER_OTP: {refresh: refreshNotices, tab: 'general'},
   BLOCK: {refresh: setBlocked(true)},

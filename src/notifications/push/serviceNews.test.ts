@@ -7,6 +7,7 @@ import {getSettingsStore} from '../../settings/SettingsStore';
 import {getNavigationStore} from '../../shell/navigation/NavigationStore';
 import {getWebViewStore} from '../../shell/popups/WebViewStore';
 import {getNotificationAlertStore} from '../banner/NotificationAlertStore';
+import {getMatchStore} from '../reveals/MatchStore';
 import {getNotificationStore} from '../unseen/NotificationStore';
 import {firebaseConsoleNotification} from './consoleNotification';
 import {getParsedNotification, type PushNotificationRecord} from './PushNotificationRecord';
@@ -23,7 +24,7 @@ let banner: jest.SpyInstance;
 beforeEach(() => {
   forgetMember();
   session.setMember({userID: 5, uuid: 'u', gender: 'm'});
-  for (const name of ['getViewersUserIDWithHasMore', 'getNotificationsWithoutUserDataWithHasMore'] as const)
+  for (const name of ['getViewersUserIDWithHasMore', 'getNotificationsWithoutUserDataWithHasMore', 'getMatchesUserIDWithHasMore'] as const)
     jest.spyOn(PrivateAPIAdapter, name).mockResolvedValue(undefined);
   getWebViewStore().setURL('');
   getWebViewStore().setShouldShow(false);
@@ -57,14 +58,16 @@ test.each([
   expect(banner).toHaveBeenCalledTimes(banners);
 });
 
-test.each(['VISIT_PROFILE', 'FAVORITE', 'CHANGE_USERNAME', 'SOMETHING_NEWER'])(
+test.each(['VISIT_PROFILE', 'FAVORITE', 'MATCH_REJECT', 'CHANGE_USERNAME', 'SOMETHING_NEWER'])(
   'the event %s asks once for each list with something new',
   async typeFromSQS => {
-    answer({status: 'OK', data: {notifications: [{type: 'profile_visit'}, {type: 'user_favorite'}]}});
+    answer({status: 'OK', data: {notifications: [{type: 'profile_visit'}, {type: 'user_favorite'}, {type: 'relation_request'}]}});
     jest.spyOn(PrivateAPIAdapter, 'getPeerFullData').mockResolvedValue(undefined as never);
-    await serverNotification(push({type: 'otp', typeFromSQS}));
-    const lists = [PrivateAPIAdapter.getViewersUserIDWithHasMore, PrivateAPIAdapter.getNotificationsWithoutUserDataWithHasMore];
-    expect(lists.map(list => jest.mocked(list).mock.calls.length)).toEqual([1, 1]);
+    getMatchStore().put({userID: 7, userUUID: 'p', matchStatus: 'pe', matchDate: 1, requestorID: 5});
+    await serverNotification(push({type: 'otp', typeFromSQS, senderID: '7'}));
+    const {getViewersUserIDWithHasMore, getNotificationsWithoutUserDataWithHasMore, getMatchesUserIDWithHasMore} = PrivateAPIAdapter;
+    const lists = [getViewersUserIDWithHasMore, getNotificationsWithoutUserDataWithHasMore, getMatchesUserIDWithHasMore];
+    expect(lists.map(list => jest.mocked(list).mock.calls.length)).toEqual([1, 1, 1]);
   },
 );
 
