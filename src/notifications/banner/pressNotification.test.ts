@@ -5,7 +5,7 @@ import {getNavigationStore} from '../../shell/navigation/NavigationStore';
 import {registerPages} from '../../shell/navigation/pageTable';
 import {getDropDownStore} from '../../shell/popups/DropDownStore';
 import {getModalStore} from '../../shell/popups/ModalStore';
-import {askYesOrNo} from '../../shell/popups/notices';
+import {askYesOrNo, offerToTryAgain} from '../../shell/popups/notices';
 import {getWebViewStore} from '../../shell/popups/WebViewStore';
 import {messageNotification, redirectIfOpenedFromTray} from '../push/chatNotifications';
 import {getParsedNotification} from '../push/PushNotificationRecord';
@@ -33,6 +33,16 @@ test.each([
     getModalStore().modalToShow.modalType,
   ]).toEqual([false, false, false, '']);
   expect(answer).not.toHaveBeenCalled();
+});
+
+test('what could not be sent is still offered again when the tray has opened a conversation', () => {
+  jest.spyOn(getNavigationStore(), 'toPage').mockReturnValue(new Promise(() => {}));
+  const sendAgain = jest.fn();
+  offerToTryAgain(sendAgain);
+  askYesOrNo({title: 'POP_UP_SET_PREFERENCES', image: 'SAVE', onYes: () => {}});
+  void redirectIfOpenedFromTray(true, 7, 1, 'u');
+  getModalStore().modalAction?.();
+  expect([getModalStore().modalsOpened.size, sendAgain.mock.calls.length]).toEqual([1, 1]);
 });
 
 test('no type opens the page of that name: a message leads to its conversation, an event nowhere', async () => {

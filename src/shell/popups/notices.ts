@@ -7,6 +7,7 @@ import type {PopUpAction, PopUpRequest, QuestionModalOptions} from './PopUpReque
 const ERRORS_SHOWN_BEFORE = ['TRY_AGAIN_LATER', 'RECAPTCHA_FAILED_VERIFICATION', 'APPLE_SERVER_NOT_VERIFIED', 'SUSPICIOUS_USER'];
 
 const TOO_MANY_CALLS = 'POP_UP_RATE_LIMIT_ERROR';
+const TRY_AGAIN = 'POP_UP_CONNECTION_ERROR_BUTTON';
 
 export const wasErrorShown = (errorCode = '') => ERRORS_SHOWN_BEFORE.includes(errorCode);
 
@@ -31,7 +32,7 @@ export const offerToTryAgain = (action: PopUpAction, subtitle: PopupText = 'POP_
     ACTION_MODAL_OPTIONS: {
       title: 'POP_UP_ERROR_TITLE_ALL',
       subtitle,
-      actionText: 'POP_UP_CONNECTION_ERROR_BUTTON',
+      actionText: TRY_AGAIN,
       action: tryAgain,
       withClose: true,
       hasContactUs: false,
@@ -48,6 +49,9 @@ export const offerToTryAgain = (action: PopUpAction, subtitle: PopupText = 'POP_
     }),
   );
 };
+
+/** Closing it gives up what couldn't be sent. */
+export const isTryAgainOffered = () => getModalStore().modalActionText === TRY_AGAIN;
 
 export const openRateLimitPopUp = () => openRefusalPopUp('POP_UP_TRY_AGAIN_LATER', TOO_MANY_CALLS);
 
