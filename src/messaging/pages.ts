@@ -31,8 +31,8 @@ export const messagingPages: PageTable<MessagingPages> = {
     screen: () => InboxNew,
     edges: WHITE_EDGES,
     countUnread: () => getUserInboxNewStore().entriesCount,
-    // All of them, for a new message brings its card to the front. Whoever skips changes none, and may go on skipping.
-    getTarget: () => getUserInboxNewStore().inboxNewOrderedEntries.flatMap(({messages}) => messages.map(({messageID}) => messageID)),
+    // An answer brings the next card. Whoever skips may go on skipping.
+    getTarget: () => getUserInboxNewStore().entriesCount,
   },
   conversation: {screen: () => ConversationScreen, edges: WHITE_EDGES, isPrivate: true, onBack: askForRating},
   report: {screen: () => Report, edges: WHITE_EDGES},
