@@ -7,7 +7,7 @@ type Entry = {id: number; text: string};
 const FIRST_PAGE = 5;
 
 /** A server that holds some entries and gives them out as the real one does. */
-const makeList = (kept: number[] = [], hidden: number[] = []) => {
+const makeList = (kept: number[] = [], hidden: number[] = [], isAnswered?: true) => {
   const server = {ids: [] as number[], isSilent: false};
   const requests: number[][] = [];
   const store: {kept: Entry[] | null} = {kept: kept.map(id => ({id, text: 'kept'}))};
@@ -29,6 +29,7 @@ const makeList = (kept: number[] = [], hidden: number[] = []) => {
     endError: 'NO_MORE',
     firstPage: FIRST_PAGE,
     furtherPage: FIRST_PAGE,
+    isAnswered,
     isShown: ({id}) => !hidden.includes(id),
     meet: () => {},
     merge: (_held, entry) => entry,
@@ -57,6 +58,22 @@ test('a list grows at its end, also past entries that are not shown', async () =
   expect(getShown()).toEqual(range(9, 1));
   expect(list.shouldHideFooter).toBe(true);
 });
+
+test.each([undefined, true] as const)(
+  'a list that was read to its end offers no more when it is opened again (answered: %s)',
+  async isAnswered => {
+    const {list, server, getShown} = makeList([], [], isAnswered);
+    server.ids = range(12, 1);
+    await list.mountComponent();
+    while (!list.shouldHideFooter) await list.onEndReached();
+    await list.mountComponent();
+    expect([getShown(), list.shouldHideFooter]).toEqual([range(12, 1), true]);
+    server.ids = range(23, 1);
+    await list.mountComponent();
+    while (!list.shouldHideFooter) await list.onEndReached();
+    expect(getShown()).toEqual(range(23, 1));
+  },
+);
 
 test.each([
   ['one', [12, ...range(10, 1)], 1],

@@ -176,7 +176,10 @@ export class PagedList<Entry> {
     const [first] = page.entries;
     const isOlder =
       isFirst && !isWhole && first !== undefined && this.entries.length >= this.parts.firstPage && newest > this.parts.getMark(first);
-    this.set(this.entries, isOlder || page.hasMore);
+    const last = page.entries.at(-1);
+    // What follows an entry that was held already is known.
+    const isEndKnown = !this.hasMore && last !== undefined && this.find(this.parts.getKey(last)) !== undefined;
+    this.set(this.entries, isOlder || (page.hasMore && !isEndKnown));
     this.take(isOlder ? page.entries.filter(entry => this.find(this.parts.getKey(entry))) : page.entries);
     if (isFirst) this.leaveGap(page.entries, limit, newest);
     this.save();
