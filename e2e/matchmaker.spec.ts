@@ -121,8 +121,6 @@ test('three talk: typing, a picture, a voice note; then the match leaves', async
 
   // So soon after "Send" it would count as a second tap there.
   await page.clock.runFor(500);
-  // So soon after "Send" the microphone takes no tap.
-  await page.waitForTimeout(500);
   await button(page, 'A voice message').click();
   await button(page, 'Release to send, swipe left to delete').hover();
   // The button rests while it comes.
