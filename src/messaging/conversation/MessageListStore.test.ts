@@ -153,6 +153,25 @@ test('a conversation that could not load is not seen as a whole; what "load more
   expect([seen?.mock.calls, whole?.mock.calls]).toEqual([[[PEER, [3]]], [[PEER]]]);
 });
 
+test.each([
+  ['has read the conversation', [], 1],
+  ['has not read what came only then', [serverMessage(3, {is_seen: 0})], 0],
+])('whoever reads what the phone holds and leaves before the server answers %s', async (_case, missed, times) => {
+  const seen = jest.spyOn(PrivateAPIAdapter, 'setMessagesSeen').mockResolvedValue({status: 'OK'});
+  const whole = jest.spyOn(PrivateAPIAdapter, 'setConversationSeen').mockResolvedValue({});
+  const held = [serverMessage(2, {is_seen: 0}), serverMessage(1, {sender_id: ME})];
+  const list = getMessageListStore(PEER);
+  list.setEntries(held.map(createLocalMessageFromServerResponse));
+  getGlobalStore().setConversationParameters(PEER, 9, 'peer');
+  answerPages(pageOf([...missed, ...held]));
+  const opening = list.mountComponent();
+  getGlobalStore().setConversationParameters(0, -1, '');
+  await opening;
+  expect(seen.mock.calls).toEqual([[PEER, [2]]]);
+  expect(whole).toHaveBeenCalledTimes(times);
+  expect(list.notSeenMessagesCount).toBe(missed.length);
+});
+
 test('older pages stay when a missed message comes, unless there may be others between', async () => {
   const list = getMessageListStore(PEER);
   const load = async (ids: number[], hasMore: boolean) => {

@@ -122,15 +122,16 @@ export class MessageList {
   /** Opens the conversation: what this phone keeps at once, then what the server has. */
   async mountComponent() {
     this.fetchMessagesFromCache();
+    // Whoever leaves before a slow server answers has read what was there.
+    if (this.isInSight()) void this.serverSetAllMessagesSeen();
     void getReportStore(this.peerID).getUserHasPendingReport();
     void this.checkPeerAndRelationshipStatus();
     this.setIsLoadingMoreMessages(true);
     await this.fetchMessagesFromServerOnMount();
     this.setIsLoadingMoreMessages(false);
-    // The member may have left meanwhile, and has seen nothing then.
-    if (!this.isOpen) return;
-    if (this.history.isLoaded) giveBackUnsent(this);
-    if (this.isInSight()) await this.updateMessagesAndConvserationAsSeen();
+    if (this.isOpen && this.history.isLoaded) giveBackUnsent(this);
+    // The member may have left meanwhile, and hasn't seen what came only now.
+    if (this.isInSight() || this.notSeenMessagesCount === 0) await this.updateMessagesAndConvserationAsSeen();
   }
 
   fetchMessagesFromCache() {
