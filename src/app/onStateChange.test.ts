@@ -8,6 +8,8 @@ import {createLocalMessageFromServerResponse} from '../messaging/conversation/Me
 import type {ApplicationState} from '../platform/system/appState';
 import {localNotifications} from '../platform/system/localNotifications';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
+import {getPeerStore} from '../profiles/peers/PeerStore';
+import {getHomePageStore} from '../search/feed/HomePageStore';
 import {getAppState} from '../shell/AppState';
 import {getGlobalStore} from '../shell/GlobalStore';
 import {onStateChange} from './onStateChange';
@@ -53,6 +55,21 @@ test.each([
   await change('active', 1600);
   expect({ban: banCheck.mock.calls.length, login: login.mock.calls.length, isBlocked: getAppState().shouldBlockAppState}).toEqual(expected);
   expect(tray).toHaveBeenCalledTimes(1);
+});
+
+test('whoever was hidden and has come back is in the feed again after a return', async () => {
+  storeState('matches');
+  const {setFeed} = getHomePageStore();
+  const profile = {username: 'Maryam', status: 'hidden'};
+  const ask = jest.spyOn(PrivateAPIAdapter, 'getPeerFullData').mockImplementation(async () => ({status: 'OK', data: {profile}}) as never);
+  setFeed([{userID: 2, userUUID: 'maryam', type: 'USER'}], []);
+  await getPeerStore(2).getMiniPeerProfile();
+  expect(getHomePageStore().mainPageFeeds).toEqual([]);
+  profile.status = 'active';
+  await change('background', MINUTE);
+  await change('active', 1600);
+  expect(getHomePageStore().mainPageFeeds).toHaveLength(1);
+  ask.mockRestore();
 });
 
 test('a system screen that opens again at once is still remembered', async () => {

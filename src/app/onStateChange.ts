@@ -19,6 +19,7 @@ import {getLocationStore} from '../profiles/own/LocationStore';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {checkConsents} from '../profiles/peers/consentingPeers';
 import {getPreSocialStore} from '../registration/questionnaire/PreSocialStore';
+import {getHomePageStore} from '../search/feed/HomePageStore';
 import {getAppState, listenToMember} from '../shell/AppState';
 import {setSafeAreaInsets} from '../shell/frame/SafeView';
 import {getGlobalStore} from '../shell/GlobalStore';
@@ -145,6 +146,7 @@ const appStateApplication = async ({isActive}: {isActive: boolean}) => {
     getNotificationStore().checkIfHasUnseenNotifications(),
     getFavoritesStore().initFavorites(),
     checkConsents(),
+    getHomePageStore().askAboutAbsent(),
   ]);
 };
 
