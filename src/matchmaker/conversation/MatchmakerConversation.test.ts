@@ -189,6 +189,21 @@ test('a late push message does not hide a later one that never came', async () =
   expect([read(), seen.mock.calls.length]).toEqual([['text 3 success', 'text 2 success', 'text 1 success'], 1]);
 });
 
+test.each([
+  ['has read the conversation', [row(1), row(3)], 1],
+  ['has not read what came only then', [row(1), row(2), row(3)], 0],
+])('whoever reads what is there and leaves before the server answers %s', async (_case, rows, times) => {
+  serve(ok(row(1), row(3)), ok(...rows));
+  const conversation = getMatchmakerConversation(own);
+  await conversation.getMessages();
+  conversation.history.expectMissed();
+  const seen = jest.spyOn(PrivateAPIAdapter, 'setOneOOneCMessagesSeen').mockClear();
+  const opening = conversation.mountConversation();
+  conversation.unmountConversation();
+  await opening;
+  expect(seen).toHaveBeenCalledTimes(times);
+});
+
 test('a recording that ends with the page still goes to its conversation', async () => {
   serve(ok());
   const toOwn = jest.spyOn(PrivateAPIAdapter, 'sendOneOOneCMsg').mockResolvedValue({});

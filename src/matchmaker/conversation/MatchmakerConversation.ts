@@ -100,11 +100,12 @@ export class HalvirasConversation {
 
   /** While it is open: shows what is new, and says that it has been read. */
   async catchUp() {
+    const {length} = this.messages;
     await this.getMessages();
-    // The member may have left meanwhile, and has seen nothing then.
-    if (!this.isOpen || !this.history.isLoaded) return;
+    // The member may have left meanwhile, and hasn't seen what came only now.
+    if (!this.history.isLoaded || (!this.isOpen && this.messages.length > length)) return;
     const {draft, sendAgain} = getMatchmakerChatStore(this.place);
-    this.history.giveBackUnsent(draft, sendAgain);
+    if (this.isOpen) this.history.giveBackUnsent(draft, sendAgain);
     await this.setConversationSeen();
   }
 
