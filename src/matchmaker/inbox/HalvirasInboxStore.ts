@@ -11,7 +11,7 @@ import {openErrorPopUp} from '../../shell/popups/notices';
 import {type ConversationPlace, kinds, type MatchmakerConversationKey, type MatchmakerKind} from '../conversation/kinds';
 import {getOpenConversation} from '../conversation/MatchmakerConversation';
 import type {MatchmakerMessage} from '../conversation/MatchmakerMessage';
-import {type LastMessage, type MatchmakerInboxEntry, noMessage, parseInboxEntry} from './MatchmakerInboxEntry';
+import {type LastMessage, type MatchmakerInboxEntry, noMessage, parseInboxEntry, toLastMessage} from './MatchmakerInboxEntry';
 
 type Assigned = {halviraUUID: string; conversationID: string};
 
@@ -133,9 +133,7 @@ export class HalvirasInbox {
   }
 
   updateHalvirasInboxOnSendMessage(message: MatchmakerMessage) {
-    const {messageID, senderUUID, type, isSeen, createdOn, voiceDuration} = message;
-    const lastMessage = {messageID, senderUUID, message: message.message, type, isSeen, createdOn, voiceDuration};
-    this.change(message, getLater(lastMessage, this.getConversation(message)));
+    this.change(message, getLater(toLastMessage(message), this.getConversation(message)));
   }
 
   /** A message that a push brought. */

@@ -1,6 +1,7 @@
 import {getVoiceDuration} from '../../chat/message/getVoiceDuration';
 import type {OneOOneCConversation, OneOOneMConversation, OneOTwoConversation} from '../../core/api/matchmakerEndpoints';
 import {kinds, type MatchmakerConversationKey, type MatchmakerKind, type ServerRow} from '../conversation/kinds';
+import type {MatchmakerMessage} from '../conversation/MatchmakerMessage';
 
 export type LastMessage = {
   /** 0 while there is no message. */
@@ -28,6 +29,11 @@ export type MatchmakerInboxEntry = MatchmakerConversationKey & {
 };
 
 export const noMessage: LastMessage = {messageID: 0, senderUUID: '', message: '', type: '', isSeen: 0, createdOn: 0, voiceDuration: 0};
+
+export const toLastMessage = (from: MatchmakerMessage): LastMessage => {
+  const {messageID, senderUUID, message, type, isSeen, createdOn, voiceDuration} = from;
+  return {messageID, senderUUID, message, type, isSeen, createdOn, voiceDuration};
+};
 
 export type ServerEntry = Partial<
   Omit<OneOOneCConversation & OneOOneMConversation & OneOTwoConversation, 'lastMessage'> & {lastMessage: ServerRow}

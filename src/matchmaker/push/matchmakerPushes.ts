@@ -19,6 +19,7 @@ import {isMatchmakerKind, type MatchmakerKind, toPlace} from '../conversation/ki
 import {getMatchmakerConversation} from '../conversation/MatchmakerConversation';
 import {MatchmakerMessage} from '../conversation/MatchmakerMessage';
 import {getUserHalvirasInboxStore} from '../inbox/HalvirasInboxStore';
+import {toLastMessage} from '../inbox/MatchmakerInboxEntry';
 import {getMatchmakerServicesStore} from '../services/MatchmakerServicesStore';
 
 type Push = PushNotificationRecord;
@@ -52,10 +53,9 @@ const counted = new WeakSet<Push>();
 
 const putIntoInbox = async (message: MatchmakerMessage, push: Push) => {
   if (counted.has(push)) return;
-  const {messageID, senderUUID, type, createdOn, voiceDuration} = message;
   await getUserHalvirasInboxStore().handleConversationFromNotification(
     {...toPlace(message), peerID: message.peerID, conversationID: push.conversationID},
-    {messageID, senderUUID, message: message.message, type, isSeen: 1, createdOn, voiceDuration},
+    toLastMessage(message),
   );
 };
 
