@@ -50,8 +50,10 @@ export const openPage = (page: Page, name: string, params: object = {}) =>
     route => {
       type Push = (name: string, params: object) => void;
       type Fiber = {memoizedProps?: {navigation?: {push?: Push}}; child?: Fiber; sibling?: Fiber};
-      const root = document.getElementById('root') as unknown as Record<string, Fiber>;
-      const waiting = [root[Object.keys(root).find(key => key.startsWith('__reactContainer')) ?? '']];
+      const root = document.getElementById('root') as unknown as Record<string, {stateNode: {current: Fiber}}>;
+      const waiting: (Fiber | undefined)[] = [
+        root[Object.keys(root).find(key => key.startsWith('__reactContainer')) ?? '']?.stateNode.current,
+      ];
       while (waiting.length) {
         const fiber = waiting.pop();
         const push = fiber?.memoizedProps?.navigation?.push;

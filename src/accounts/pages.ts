@@ -11,6 +11,7 @@ import {OldUserLogin} from './signIn/OldUserLogin';
 import {Welcome} from './signIn/Welcome';
 import {Verification} from './verification/Verification';
 import {VerifyEmailScreen} from './verification/VerifyEmailScreen';
+import {getVerifyEmailStore} from './verification/VerifyEmailStore';
 
 export type AccountsPages = {
   welcome: NoParams;
@@ -43,6 +44,6 @@ export const accountsPages: PageTable<AccountsPages> = {
   forgotReset: {screen: () => ForgotReset, edges: WHITE_EDGES, onBack: leaveRecovery},
   phoneAuthentication: {screen: () => PhoneAuthenticationScreen, edges: WHITE_EDGES},
   verification: {screen: () => Verification, edges: WHITE_EDGES},
-  verifyEmail: {screen: () => VerifyEmailScreen, edges: WHITE_EDGES},
+  verifyEmail: {screen: () => VerifyEmailScreen, edges: WHITE_EDGES, getStep: () => getVerifyEmailStore().pageToShow},
   deactivate: {screen: () => DeactivateScreen, edges: onGray},
 };

@@ -46,7 +46,6 @@ export const Application = () => (
     <PopupHost />
     <LoadingBlocker />
     <SplashOverlay />
-    <TapShield />
     <GateSelector />
     <RecaptchaComponent />
   </Layers>
@@ -74,9 +73,11 @@ export const SafeApplication = withLiteObserver(function SafeApplication() {
   return (
     <ThemeProvider themeValue={getTheme().getThemeData}>
       <GestureHandlerRootView style={styles.fill}>
-        <SafeAreaFrame>
-          <Application />
-        </SafeAreaFrame>
+        <TapShield>
+          <SafeAreaFrame>
+            <Application />
+          </SafeAreaFrame>
+        </TapShield>
       </GestureHandlerRootView>
     </ThemeProvider>
   );

@@ -1,4 +1,4 @@
-import {act, fireEvent, render} from '@testing-library/react';
+import {act, createEvent, fireEvent, render} from '@testing-library/react';
 import {createLocalMessageFromServerResponse} from '../messaging/conversation/MessageRecord';
 import {getUserInboxNewStore} from '../messaging/inbox/InboxNewStore';
 import {TapShield} from '../shell/frame/TapShield';
@@ -17,12 +17,21 @@ const request = (userID: number) => {
   return {conversation: {conversationID: userID, userID, created_on: userID}, messages: [message]} as const;
 };
 
+const findShield = () => document.querySelector('body > div > div > div');
+
 const renderShield = () => {
-  const {container} = render(<TapShield />);
+  render(<TapShield />);
   return (time: number) => {
     act(() => void jest.advanceTimersByTime(time));
-    return container.childElementCount > 0;
+    return findShield() !== null;
   };
+};
+
+const tap = (element: Element | null) => {
+  for (const event of [createEvent.mouseDown(element ?? document.body, {buttons: 1}), createEvent.mouseUp(element ?? document.body)]) {
+    Object.defineProperties(event, {pageX: {value: 50}, pageY: {value: 50}});
+    fireEvent(element ?? document.body, event);
+  }
 };
 
 beforeEach(() => {
@@ -45,12 +54,11 @@ test('where the next request takes the place of one, taps within half a second r
 test('a question that costs something hears nobody who taps on every half second', () => {
   const isUpAfter = renderShield();
   expect(isUpAfter(1000)).toBe(false);
+  tap(document.querySelector('body > div > div'));
   act(() => askYesOrNo({title: 'POP_UP_HIDE_ACCOUNT_MESSAGE', image: 'HALVIRA', kind: 'LONG', onYes: () => {}}));
   const taps = [500, 500, 500].map(time => {
     const isUp = isUpAfter(time);
-    const tapped = document.querySelector('body > div > div') ?? document.body;
-    fireEvent.mouseDown(tapped, {buttons: 1});
-    fireEvent.mouseUp(tapped);
+    tap(findShield());
     return isUp;
   });
   expect([...taps, isUpAfter(900)]).toEqual([true, true, true, false]);

@@ -32,6 +32,7 @@ export const profilesPages: PageTable<ProfilesPages> = {
     },
     onLeave: () => getPersonalStore().setIsInProfile(false),
     onBack: endProfileEdit,
+    getStep: () => getPersonalStore().isEditing,
   },
   profile: {
     screen: () => Profile,

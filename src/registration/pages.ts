@@ -2,6 +2,7 @@ import {getAuthStore} from '../accounts/AuthStore';
 import {getAlbumStoreState} from '../profiles/album/AlbumStoreState';
 import {type NoParams, type PageTable, WHITE_EDGES} from '../shell/navigation/pageTable';
 import {DescriptionScreen} from './description/DescriptionScreen';
+import {getDescriptionStore} from './description/DescriptionStore';
 import {PreSocialScreen} from './questionnaire/PreSocialScreen';
 import {getPreSocialStore} from './questionnaire/PreSocialStore';
 import {onPreviousPressedFromDescription} from './questionnaire/previousStep';
@@ -33,6 +34,11 @@ const stepBack = () => {
 
 export const registrationPages: PageTable<RegistrationPages> = {
   register: {screen: () => RegisterScreen, edges: WHITE_EDGES, onEnter: startWithoutProvider},
-  preSocial: {screen: () => PreSocialScreen, edges: WHITE_EDGES, onBack: stepBack},
+  preSocial: {
+    screen: () => PreSocialScreen,
+    edges: WHITE_EDGES,
+    onBack: stepBack,
+    getStep: () => [getPreSocialStore().presocialQuestion?.order, getDescriptionStore().descriptionState],
+  },
   description: {screen: () => DescriptionScreen, edges: WHITE_EDGES},
 };

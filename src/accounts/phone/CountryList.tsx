@@ -4,6 +4,7 @@ import {getCountriesAsObject, type LocalizedOption} from '../../core/location/co
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {simplify} from '../../i18n/simplify';
 import {screenInsets} from '../../platform/device/screenInsets';
+import {TapShield} from '../../shell/frame/TapShield';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 import {rememberKeyboard} from '../../ui/keyboard/rememberKeyboard';
 import {FlexBox} from '../../ui/layout/FlexBox';
@@ -112,33 +113,35 @@ export const CountryList = withLiteObserverAndTheme<Props>(function CountryList(
   };
   return (
     <Modal animationType="slide" supportedOrientations={orientations} onRequestClose={onClose}>
-      <PortraitColumn>
-        <BackgroundPageFrame>
-          <FlexBox style={{height: screenInsets.getStaticInset('top') ?? 0}} />
-          <PublicPageHeader title={AppTranslations.get('CHOOSE_FROM_LIST')} onPress={onClose} color={newHvColors.WHITE} />
-          <FlexBox
-            fDirection="row"
-            fAlign="center"
-            style={{...getFieldBox(theme, newHvColors.PURPLE), marginVertical: 4 * childY, justifyContent: 'center'}}
-          >
-            <ThemedTextInput
-              value={search}
-              onChangeText={searchFor}
-              placeholderCode="SEARCH"
-              placeholderTextColor={newHvColors.GRAY_TEXT}
-              maxLength={50}
-              onSubmitEditing={getKeyBoardStore().hideKeyboard}
-              onKeyboardOpen={rememberKeyboard}
-              onKeyboardClose={getKeyBoardStore().hideKeyboard}
-              style={{...getFieldText(theme), width: 88 * childX}}
-            />
-          </FlexBox>
-          <FlexBox fDirection="row" style={{flex: 1, width: 108 * unitX, justifyContent: 'space-between'}}>
-            <Letters letters={letters} picked={letter} onPick={pickLetter} />
-            <Vt7FlatList data={shown} keyExtractor={getKey} keyboardShouldPersistTaps="handled" renderItem={renderCountry} />
-          </FlexBox>
-        </BackgroundPageFrame>
-      </PortraitColumn>
+      <TapShield>
+        <PortraitColumn>
+          <BackgroundPageFrame>
+            <FlexBox style={{height: screenInsets.getStaticInset('top') ?? 0}} />
+            <PublicPageHeader title={AppTranslations.get('CHOOSE_FROM_LIST')} onPress={onClose} color={newHvColors.WHITE} />
+            <FlexBox
+              fDirection="row"
+              fAlign="center"
+              style={{...getFieldBox(theme, newHvColors.PURPLE), marginVertical: 4 * childY, justifyContent: 'center'}}
+            >
+              <ThemedTextInput
+                value={search}
+                onChangeText={searchFor}
+                placeholderCode="SEARCH"
+                placeholderTextColor={newHvColors.GRAY_TEXT}
+                maxLength={50}
+                onSubmitEditing={getKeyBoardStore().hideKeyboard}
+                onKeyboardOpen={rememberKeyboard}
+                onKeyboardClose={getKeyBoardStore().hideKeyboard}
+                style={{...getFieldText(theme), width: 88 * childX}}
+              />
+            </FlexBox>
+            <FlexBox fDirection="row" style={{flex: 1, width: 108 * unitX, justifyContent: 'space-between'}}>
+              <Letters letters={letters} picked={letter} onPick={pickLetter} />
+              <Vt7FlatList data={shown} keyExtractor={getKey} keyboardShouldPersistTaps="handled" renderItem={renderCountry} />
+            </FlexBox>
+          </BackgroundPageFrame>
+        </PortraitColumn>
+      </TapShield>
     </Modal>
   );
 });

@@ -36,7 +36,9 @@ type TouchableBoxProps = {
 const FINGER_HEIGHT = 44;
 
 const styles = StyleSheet.create({
-  fingerArea: {position: 'absolute', top: '50%', left: 0, right: 0, height: FINGER_HEIGHT, marginTop: -FINGER_HEIGHT / 2},
+  // Phones take a `top` in percent of the room within the padding.
+  middle: {position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, justifyContent: 'center'},
+  finger: {height: FINGER_HEIGHT},
 });
 
 /** Each platform knows one name of the role only, and a browser's button is "pressed" where a device's is "selected". */
@@ -83,7 +85,11 @@ export const TouchableBox = withLiteObserver<TouchableBoxProps>(function Touchab
       style={{...changeStyle(style), ...getShadowStyle(shadow)}}
     >
       {/* Browsers know no `hitSlop`, so a view of its own takes the touches beside the drawing. */}
-      {press && !pressable.disabled && <View collapsable={false} style={styles.fingerArea} />}
+      {press && !pressable.disabled && (
+        <View style={styles.middle}>
+          <View collapsable={false} style={styles.finger} />
+        </View>
+      )}
       {children}
     </TouchableOpacity>
   );
