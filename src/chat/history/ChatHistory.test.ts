@@ -17,6 +17,7 @@ const received = (messageID: number, more: Partial<Fields> = {}) => build({messa
 const own = (messageID: number, more: Partial<Fields> = {}) => received(messageID, {isSentMessage: true, ...more});
 
 let page: jest.Mock;
+const onLate = jest.fn();
 let history: ChatHistory<Message>;
 const serve = (...messages: Message[]) => page.mockResolvedValue({isAnswered: true, hasMore: false, messages});
 const read = () => history.messages.map(({messageID, status}) => (status === 'success' ? messageID : status));
@@ -38,7 +39,7 @@ beforeEach(() => {
   session.setMember({userID: 1, uuid: 'me', gender: 'm'});
   jest.spyOn(TimeHelpers, 'getCurrentServerTimeFromOffset').mockReturnValue(100);
   page = jest.fn().mockResolvedValue({isAnswered: false, hasMore: false});
-  history = new ChatHistory({name: 'chat', fetchPage: page, keepsFailed: true});
+  history = new ChatHistory({name: 'chat', fetchPage: page, keepsFailed: true, onLate});
 });
 
 test.each([
@@ -71,15 +72,27 @@ test('texts go out in their order, and wait for no picture; a picture waits for 
   expect(read()).toEqual([2, 'loading', 1]);
 });
 
-test('whoever waits behind a message that a silent server swallows is told as well', async () => {
-  const texts = [write('one'), write('two'), write('three')];
-  texts[0]?.answer(undefined);
-  expect(await Promise.all(texts.map(({end}) => end))).toEqual([{}, {}, {}]);
-  expect([texts[2]?.call.mock.calls.length, read()]).toEqual([0, ['error', 'error', 'error']]);
-  const next = write('one two');
-  next.answer({sent: {messageID: 5}});
-  await next.end;
-  expect(read()).toEqual([5, 'error']);
+test('a message that a silent server swallows holds up the next text for seconds only', async () => {
+  jest.useFakeTimers();
+  const [, next] = [write('one'), write('two')];
+  const calls = [];
+  for (const time of [4900, 200]) {
+    await jest.advanceTimersByTimeAsync(time);
+    calls.push(next.call.mock.calls.length);
+  }
+  jest.useRealTimers();
+  expect(calls).toEqual([0, 1]);
+});
+
+test('a text that seemed lost and is there after all needs no second sending', async () => {
+  const text = write('one');
+  text.answer(undefined);
+  await text.end;
+  expect(read()).toEqual(['error']);
+  serve(own(7, {message: 'one', createdOn: 101}));
+  await history.load();
+  expect(read()).toEqual([7]);
+  expect(onLate).toHaveBeenCalledWith(expect.objectContaining({message: 'one'}));
 });
 
 test('a message whose answer was lost and the next one are two, though the clock stands still', async () => {

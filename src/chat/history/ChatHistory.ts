@@ -30,6 +30,8 @@ type Parts<M> = {
   /** What didn't go out stays in sight. */
   keepsFailed?: boolean;
   onChange?: () => void;
+  /** The member has it again, though the server has it too. */
+  onLate: (message: Unsent) => void;
 };
 
 /** Of a picture or voice note: whether its file is on this phone, and how long it plays. */
@@ -99,12 +101,12 @@ export class ChatHistory<M extends Kept<M>> {
   take(page: readonly M[], others = this.messages) {
     const held = new Map(this.messages.map(each => [each.messageID, each]));
     const taken = page
-      .filter(each => !this.isOnItsWay(each))
-      .map(each => {
-        const {echoID = 0, isSeen = 0} = held.get(each.messageID) ?? {};
-        return this.withSeen(each.with({echoID}), each.isSentMessage ? isSeen : 0);
-      });
-    this.setMessages(orderMessages([...taken, ...others]));
+      .filter(each => held.get(each.messageID)?.echoID || !this.isOnItsWay(each))
+      .map(each => this.withSeen(each.with({echoID: held.get(each.messageID)?.echoID ?? 0}), 0));
+    const late = this.unsent.findLate(taken.filter(({isSentMessage, echoID}) => isSentMessage && echoID === 0));
+    for (const message of late) this.parts.onLate(message);
+    const isLate = ({status, createdOn}: M) => status === 'error' && late.some(each => each.createdOn === createdOn);
+    this.setMessages(orderMessages([...taken, ...others.filter(each => !isLate(each))]));
   }
 
   clear() {
@@ -195,7 +197,9 @@ export class ChatHistory<M extends Kept<M>> {
   /** The member's messages at the server; none without its answer. */
   private async loadOwn() {
     const {isAnswered, messages = []} = await this.fetch([]);
-    return isAnswered ? messages.filter(({isSentMessage}) => isSentMessage) : undefined;
+    // What answered another sending isn't this one.
+    const isAnswer = ({messageID}: M) => this.messages.some(each => each.messageID === messageID && !!each.echoID);
+    return isAnswered ? messages.filter(each => each.isSentMessage && !isAnswer(each)) : undefined;
   }
 
   /** A garbled answer is none. */

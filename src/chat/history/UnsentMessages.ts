@@ -33,13 +33,25 @@ const isSame = ({type, message, createdOn, newestID}: Unsent, own: ChatMessage) 
   return isNew && (isFile(own) || own.message === message);
 };
 
+/** Which of these the server has. Each message there stands for one of them only. `own`: newest first. */
+const findArrived = <M extends ChatMessage>(messages: readonly Unsent[], own: readonly M[]) => {
+  const free = [...own].reverse();
+  const arrived = new Map<number, M>();
+  for (const message of messages) {
+    const index = free.findIndex(each => isSame(message, each));
+    const [found] = index < 0 ? [] : free.splice(index, 1);
+    if (found) arrived.set(message.createdOn, found);
+  }
+  return arrived;
+};
+
 /** The member's messages of one chat that are on their way. The phone keeps them: the application may be closed before the answer. */
 class UnsentMessages {
   private messages: readonly Unsent[];
   /** Were on their way when the application was closed. */
   private left: readonly Unsent[];
-  /** What the member has again. */
-  private readonly returned = new Set<string>();
+  /** What the member has again, by its content. */
+  private readonly returned = new Map<string, Unsent>();
 
   constructor(private readonly chat: string | number) {
     this.messages = MMKVStorageAdapter.cacheCallGetUnsentMessages<Unsent[]>(chat) ?? [];
@@ -51,9 +63,11 @@ class UnsentMessages {
   }
 
   /** It goes out now. `own`: what the conversation shows of the member. Whoever writes the same again means another message. */
-  start({createdOn}: Unsent, own: readonly ChatMessage[]) {
-    const newestID = own.reduce((newest, each) => (isOnServer(each) ? Math.max(newest, each.messageID) : newest), 0);
-    this.keep(this.messages.map(each => (each.createdOn === createdOn ? {...each, newestID} : each)));
+  start(message: Unsent, own: readonly ChatMessage[]) {
+    const newestID =
+      (isFile(message) ? undefined : this.returned.get(getContent(message))?.newestID) ??
+      own.reduce((newest, each) => (isOnServer(each) ? Math.max(newest, each.messageID) : newest), 0);
+    this.keep(this.messages.map(each => (each.createdOn === message.createdOn ? {...each, newestID} : each)));
   }
 
   /** Once for each that came back. */
@@ -63,7 +77,8 @@ class UnsentMessages {
 
   /** It has arrived, or the member knows that it hasn't. */
   remove(message: Unsent, hasArrived: boolean) {
-    if (!hasArrived) this.returned.add(getContent(message));
+    const sent = this.messages.find(({createdOn}) => createdOn === message.createdOn);
+    if (!hasArrived && sent) this.returned.set(getContent(sent), sent);
     this.keep(this.messages.filter(({createdOn}) => createdOn !== message.createdOn));
   }
 
@@ -72,8 +87,14 @@ class UnsentMessages {
     const {number} = session;
     const own = await Promise.race([load(), delay(LONGEST_LOOK, 'FIND_ARRIVED_MESSAGE').then(() => undefined)]);
     if (!own || session.number !== number) return {isAnswered: false};
-    const message = this.messages.find(each => each.createdOn === createdOn);
-    return {isAnswered: true, arrived: message && own.find(each => isSame(message, each))};
+    return {isAnswered: true, arrived: findArrived(this.messages, own).get(createdOn)};
+  }
+
+  /** Of what the member has again: what the server got after all. */
+  findLate(own: readonly ChatMessage[]) {
+    const late = [...this.returned.values()].filter(message => message.type === 'text' && own.some(each => isSame(message, each)));
+    for (const message of late) this.returned.delete(getContent(message));
+    return late;
   }
 
   /** The server has it already, though the answer to its sending is still to come. Until then it shows as being sent. */
@@ -88,8 +109,9 @@ class UnsentMessages {
 
   /** With the server's messages at hand: what an earlier run left has arrived, or the member has it again. */
   giveBack(own: readonly ChatMessage[], draft: MessageDraft, sendAgain: (message: Unsent) => void) {
+    const arrived = findArrived(this.left, own);
     const lost = this.left.filter(message => {
-      const hasArrived = own.some(each => isSame(message, each));
+      const hasArrived = arrived.has(message.createdOn);
       this.remove(message, hasArrived);
       return !hasArrived;
     });

@@ -36,7 +36,12 @@ export class HalvirasConversation {
   peerID = -1;
 
   constructor(readonly place: ConversationPlace) {
-    this.history = new ChatHistory({name: this.containerKey, fetchPage: () => this.fetchMessages(), keepsFailed: true});
+    this.history = new ChatHistory({
+      name: this.containerKey,
+      fetchPage: () => this.fetchMessages(),
+      keepsFailed: true,
+      onLate: message => getMatchmakerChatStore(place).draft.takeOut(message),
+    });
     makeAutoObservable(this, {place: false, history: false, answering: observableRef}, {autoBind: true});
   }
 

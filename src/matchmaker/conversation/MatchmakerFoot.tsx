@@ -62,7 +62,7 @@ export const MatchmakerFoot = withLiteObserver<Props>(function MatchmakerFoot({c
         chat.draft.setIsUserTyping();
       }}
       onMessageSendPress={chat.onSendTextMessage}
-      onStickerPressed={chat.onSendStickerMessage}
+      onStickerPressed={code => void chat.onSendStickerMessage(code)}
       onVoicePressed={chat.onSendVoiceMessage}
       onPictureSendPress={chat.onSendPictureMessage}
     />

@@ -39,7 +39,12 @@ export class MessageList {
 
   constructor(readonly peerID: number) {
     this.draft = new MessageDraft(isTyping => this.writeTyping(isTyping));
-    this.history = new ChatHistory({name: peerID, fetchPage: held => fetchPage(peerID, held), onChange: () => this.keepMessages()});
+    this.history = new ChatHistory({
+      name: peerID,
+      fetchPage: held => fetchPage(peerID, held),
+      onChange: () => this.keepMessages(),
+      onLate: this.draft.takeOut,
+    });
     makeAutoObservable<MessageList, 'isCacheFetchedOnMount'>(
       this,
       {peerID: false, draft: false, history: false, isCacheFetchedOnMount: false},
