@@ -11,7 +11,7 @@ import {getModalStore} from '../../shell/popups/ModalStore';
 import {getChosenOptions} from '../options/criterionOptions';
 import {endVisit, leavePreferencesStep} from '../preferences/preferencesSteps';
 import {getSearchStore} from '../preferences/SearchStore';
-import {updatePreferences} from '../preferences/savedPreferences';
+import {initSearchPreferences, updatePreferences} from '../preferences/savedPreferences';
 import {getHideMyProfileFromStore} from './HideMyProfileFromStore';
 
 beforeEach(() => {
@@ -155,11 +155,16 @@ test.each(['HIDE_ME', 'PREFERENCES'] as const)(
     };
     getNavigationStore().setCurrentPage('searchPreferencesAndHideMeFrom');
     getSearchStore().setActiveComponent(half);
-    getSearchStore().syncDatabaseSearchPreferences();
+    jest.spyOn(PrivateAPIAdapter, 'getSearchPreferencesData').mockResolvedValue({status: 'OK', data: {}} as never);
+    await initSearchPreferences();
     // The last option isn't offered any more.
     getHideMyProfileFromStore().setHideMyProfileFrom({hideMeFromWorkCodes: ['99']}, false);
+    expect(await isAsked()).toBe(false);
     choose(30);
+    // A banner, say, leads away without a question.
     endVisit();
+    expect(await isAsked()).toBe(true);
+    getModalStore().modalRejectAction?.();
     expect(await isAsked()).toBe(false);
     choose(40);
     expect(await isAsked()).toBe(true);

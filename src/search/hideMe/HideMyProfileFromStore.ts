@@ -15,7 +15,7 @@ import {getModalStore} from '../../shell/popups/ModalStore';
 import {openErrorPopUp} from '../../shell/popups/notices';
 import {getChosenOptions} from '../options/criterionOptions';
 import {Visit} from '../options/Visit';
-import {leavePreferences, leaveSaved} from '../preferences/preferencesSteps';
+import {beginSave, leavePreferences} from '../preferences/preferencesSteps';
 import {getHideMeList, type HideMeList, hideMeLists} from './hideMeCriteria';
 
 export type CodesField = Extract<keyof HideMyProfileFromRecord, `${string}Codes`>;
@@ -150,8 +150,8 @@ export class HideMyProfileFromStore {
       this.visit.adjust(() => {
         this.resetAll();
         this.choose(saved);
-        if (!known) this.choose(chosen);
       });
+      if (!known) this.choose(chosen);
     }
     this.userHideHisProfileFrom = userHideHisProfileFrom;
     if (shouldCache) MMKVStorageAdapter.cacheCallSetUserHideMeFromProfile(record as HideMyProfileFromRecord);
@@ -187,6 +187,7 @@ export class HideMyProfileFromStore {
 
   async submitHideMeFrom() {
     if (!getAuthStore().isUserVerified) return getAuthStore().redirectToVerificationPage();
+    const leave = beginSave();
     // Two at once could arrive in the other order.
     if (this.hideMeFromLoading) await when(() => !this.hideMeFromLoading);
     const sent = this.currentCriteria;
@@ -203,7 +204,10 @@ export class HideMyProfileFromStore {
       await this.getUserIsHidingHisProfileFromServer();
     }
     this.setHideMeFromLoading(false);
-    if (reply?.status === 'OK') return this.tellSaved();
+    if (reply?.status === 'OK') {
+      void leave();
+      return this.tellSaved();
+    }
     this.visit.settle(this.hideMeFromInitialState);
     if (reply?.errorCode === 'USER_NOT_VERIFIED') getAuthStore().redirectToVerificationPage();
     else openErrorPopUp(reply?.errorCode);
@@ -231,7 +235,6 @@ export class HideMyProfileFromStore {
 
   private tellSaved() {
     const isHidden = this.userHideHisProfileFrom;
-    void leaveSaved();
     getModalStore().openPopUp({
       modalType: 'SUCCESS_MODAL',
       isClosable: true,

@@ -1,6 +1,6 @@
-/** What the member changes on one half of the page while it is open. */
+/** What the member has changed on one half of the page and may forget to save. */
 export class Visit<Choice> {
-  /** Needs no question on the way out: the last visit left it so, or it has been sent to the server since. */
+  /** Needs no question on the way out: it is the server's, on its way there, or was left so on purpose. */
   private settled: Choice | undefined;
 
   constructor(

@@ -14,6 +14,13 @@ export const openSearchPreferences = (half: SearchStore['activeComponent']) => {
   getSearchStore().setActiveComponent(half);
 };
 
+/** What is left so on purpose needs no question the next time. */
+const leaveUnsaved = () => {
+  getSearchStore().visit.settle();
+  getHideMyProfileFromStore().visit.settle();
+  return getNavigationStore().toPrevPage();
+};
+
 const askToLeaveUnsaved = (save: () => Promise<unknown>) =>
   getModalStore().openPopUp({
     modalType: 'ACTION_MODAL',
@@ -24,6 +31,7 @@ const askToLeaveUnsaved = (save: () => Promise<unknown>) =>
       title: 'POP_UP_PREFERENCES_NOT_SAVED',
       subtitle: '',
       action: save,
+      rejectAction: leaveUnsaved,
       actionText: '',
       withClose: false,
       hasContactUs: false,
@@ -45,12 +53,6 @@ export const promptForGpsOnDistanceApartClosed = async () => {
   });
 };
 
-/** What is left unsaved now needs no question on the next visit. */
-export const endVisit = () => {
-  getSearchStore().visit.settle();
-  getHideMyProfileFromStore().visit.settle();
-};
-
 /** Whoever believes to be hidden must be: that half comes first. */
 const findUnsavedHalf = () => {
   if (getHideMyProfileFromStore().isUnsaved()) return 'HIDE_ME';
@@ -65,8 +67,18 @@ export const leavePreferences = () => {
   return askToLeaveUnsaved(half === 'HIDE_ME' ? getHideMyProfileFromStore().submitHideMeFrom : updatePreferences);
 };
 
-/** The same after a save, without a question. By then the member may have an editor or another page open. */
-export const leaveSaved = async () => {
+let visits = 0;
+export const endVisit = () => {
+  visits++;
+};
+
+/** A save begins: gives how to leave after it, without a question. By then the member may have left, or opened an editor. */
+export const beginSave = () => {
+  const visit = visits;
+  return () => (visit === visits ? leaveSaved() : undefined);
+};
+
+const leaveSaved = async () => {
   const {activeComponent, currentState, setActiveComponent} = getSearchStore();
   const editor = activeComponent === 'PREFERENCES' ? currentState : getHideMyProfileFromStore().hideMeFromState;
   if (editor !== '' || getNavigationStore().currentPage !== 'searchPreferencesAndHideMeFrom') return;

@@ -8,7 +8,7 @@ import {openErrorPopUp} from '../../shell/popups/notices';
 import {getCitySearchStore} from '../city/CitySearchStore';
 import {getChosenOptions} from '../options/criterionOptions';
 import {listCriteria, type NumberField, numberFields} from './criteria';
-import {leaveSaved} from './preferencesSteps';
+import {beginSave} from './preferencesSteps';
 import {getSearchStore} from './SearchStore';
 
 const fill = (saved: Partial<SearchPreferences>) => {
@@ -57,7 +57,8 @@ export const initSearchPreferences = async () => {
     if (store.isSearchPreferencesInit) return;
     if (reply?.status === 'OK' && isRecord(reply.data)) {
       const saved = reply.data.result ?? {};
-      store.visit.adjust(() => setPreviousSearchData(saved));
+      setPreviousSearchData(saved);
+      store.visit.settle(store.databaseSearchPreferences);
       store.setIsSearchPreferencesInit(true);
     } else openErrorPopUp(reply?.errorCode);
   });
@@ -65,6 +66,7 @@ export const initSearchPreferences = async () => {
 
 export const updatePreferences = async () => {
   const store = getSearchStore();
+  const leave = beginSave();
   // Two at once could arrive in the other order.
   if (store.isUpdatePreferencesLoading) await when(() => !store.isUpdatePreferencesLoading);
   const sent = store.currentSearchPreferences;
@@ -77,5 +79,5 @@ export const updatePreferences = async () => {
     return openErrorPopUp(reply?.errorCode);
   }
   store.syncDatabaseSearchPreferences(sent);
-  await leaveSaved();
+  await leave();
 };

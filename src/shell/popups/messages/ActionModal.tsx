@@ -2,7 +2,6 @@ import type {FunctionComponent} from 'react';
 import {AppTranslations} from '../../../i18n/AppTranslations';
 import {PopupTranslations} from '../../../i18n/PopupTranslations';
 import {withLiteObserver} from '../../../ui/theme/observers';
-import {getNavigationStore} from '../../navigation/NavigationStore';
 import {ContactUsButton} from '../ContactUsButton';
 import {getModalStore} from '../ModalStore';
 import {PopUpButton, PopUpButtonArea} from '../PopUpButtonArea';
@@ -21,12 +20,11 @@ const BusyButtons = withLiteObserver(function BusyButtons() {
 });
 
 const PreferencesButtons = withLiteObserver(function PreferencesButtons() {
-  const {modalAction, closeAndRun} = getModalStore();
-  const leave = () => closeAndRun(() => getNavigationStore().toPrevPage());
+  const {modalAction, modalRejectAction, closeAndRun} = getModalStore();
   return (
     <PopUpButtonArea isTwoButtons>
       <PopUpButton look="accept" text={AppTranslations.get('SAVE')} onPress={() => closeAndRun(modalAction)} />
-      <PopUpButton look="secondary" text={AppTranslations.get('NEXT')} onPress={leave} />
+      <PopUpButton look="secondary" text={AppTranslations.get('NEXT')} onPress={() => closeAndRun(modalRejectAction)} />
     </PopUpButtonArea>
   );
 });
