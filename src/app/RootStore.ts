@@ -7,7 +7,7 @@ import {LONGEST_WAIT} from '../core/api/APIPost';
 import {attempt} from '../core/attempt';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {getDynamicLinksStore} from '../core/DynamicLinksStore';
-import {clearDelay, delay} from '../core/delay';
+import {delay} from '../core/delay';
 import {forgetMember} from '../core/memberStores';
 import {getAppLanguageStore} from '../i18n/AppLanguageStore';
 import {FCMHelper} from '../notifications/push/FCMHelper';
@@ -89,7 +89,6 @@ const waitForGates = async () => {
     if (turn >= 2 || Date.now() - since >= LONGEST_WAIT) connection.setIsServerSilent(true);
     do {
       await delay((ASK_AGAIN_AFTER[turn] ?? 60) * 1000, 'ASK_SERVER_AGAIN');
-      clearDelay('ASK_SERVER_AGAIN');
     } while (connection.previousStatus === 'OFFLINE');
   }
 };

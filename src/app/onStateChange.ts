@@ -64,7 +64,6 @@ const appStateReset = async (isActive: boolean, isBlocked: boolean) => {
   const isWhole = await delay(1500, 'APP_STATE_BACKGROUND');
   // Cut short by a further change, whose own return still needs the mark.
   if (!isWhole) return true;
-  clearDelay('APP_STATE_BACKGROUND');
   getAppState().setShouldBlockAppState(false);
   return true;
 };

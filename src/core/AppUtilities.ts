@@ -5,7 +5,7 @@ import {links} from '../platform/system/links';
 import {setWindowSecure} from '../platform/system/screenshots';
 import {application} from './application';
 import {getCrashlyticsStore} from './CrashlyticsStore';
-import {clearDelay, delay} from './delay';
+import {delay} from './delay';
 import {session} from './session';
 
 const logError = (error: unknown, context: string, data?: object) => getCrashlyticsStore().logError(error, context, data);
@@ -39,7 +39,6 @@ const retry = async <T extends object>(
     const {succeeded, record} = await run(operation);
     if (succeeded) return record as T;
     await delay(wait, 'FOR_RETRY');
-    clearDelay('FOR_RETRY');
     if (left <= 1) throw record;
   }
 };

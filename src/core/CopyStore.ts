@@ -1,7 +1,7 @@
 import {makeAutoObservable} from 'mobx';
 import {COPIED_PROFILE_ID_DISABLED_DURARION} from '../config/constants';
 import {CommonHelpers} from './CommonHelpers';
-import {clearDelay, delay} from './delay';
+import {delay} from './delay';
 
 /** For buttons that copy a code: they rest while the member reads that it is done. */
 class CopyStore {
@@ -16,7 +16,6 @@ class CopyStore {
     CommonHelpers.copyToClipboard(text);
     this.setHasCopied(true);
     await delay(COPIED_PROFILE_ID_DISABLED_DURARION, 'HAS_COPIED');
-    clearDelay('HAS_COPIED');
     this.setHasCopied(false);
   }
 

@@ -1,4 +1,4 @@
-import {clearDelay, delay} from '../core/delay';
+import {delay} from '../core/delay';
 import {getGlobalStore} from '../shell/GlobalStore';
 import {type NoParams, type PageTable, WHITE_EDGES} from '../shell/navigation/pageTable';
 import {OwnAlbumPage} from './album/AlbumOverlay';
@@ -18,7 +18,6 @@ export type ProfilesPages = {
 const markProfileShown = async (isShown: boolean) => {
   const name = isShown ? 'TO_RENDER_BUTTON_ENTER' : 'TO_RENDER_BUTTON_LEAVE';
   await delay(isShown ? 150 : 100, name);
-  clearDelay(name);
   getGlobalStore().setInProfile(isShown);
 };
 

@@ -108,7 +108,6 @@ export class GlobalStore {
     try {
       this.openLoading();
       await delay(RESTART_AFTER, 'RESTARTAPP_FUNCTION');
-      clearDelay('RESTARTAPP_FUNCTION');
       // A start that stopped before, as without a connection, still owes the member that page.
       if (application.isInitialLinkUsed()) MMKVStorageAdapter.cacheCallSetIsInitialLinkUsed(true);
       await restartApplication();

@@ -1,6 +1,6 @@
 import {makeAutoObservable} from 'mobx';
 import {errorInvalidUsernamePassword} from '../../core/api/errorCodes';
-import {clearDelay, delay} from '../../core/delay';
+import {delay} from '../../core/delay';
 import {memberStore} from '../../core/memberStores';
 import {inputValidator} from '../../core/textChecks/validators';
 import type {TextKey} from '../../i18n/AppTranslations';
@@ -48,7 +48,6 @@ export class LoginEmail {
       this.setLoginError('INVALID_USERNAME_PASSWORD');
       // Long enough for the press to be seen.
       await delay(100, 'ERROR_LOADING');
-      clearDelay('ERROR_LOADING');
       this.setLoginEmailisLoading(false);
       return;
     }

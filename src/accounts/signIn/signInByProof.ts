@@ -1,6 +1,6 @@
 import type {APIResponse} from '../../core/api/APIPost';
 import {isNamedError} from '../../core/api/errorCodes';
-import {clearDelay, delay} from '../../core/delay';
+import {delay} from '../../core/delay';
 import {toReadyText} from '../../i18n/AppTranslations';
 import {getGlobalStore} from '../../shell/GlobalStore';
 import {getModalStore} from '../../shell/popups/ModalStore';
@@ -46,7 +46,6 @@ export const signInByProof = async ({checkStatus, signIn, loginType}: Proof): Pr
   if (result?.status === 'SUCCESS') {
     // The member's pages are on their way.
     await delay(1000, 'REDIRECT');
-    clearDelay('REDIRECT');
     reportSignIn(loginType);
     return true;
   }

@@ -1,6 +1,6 @@
 import {makeAutoObservable} from 'mobx';
 import {DELAY_FOR_VOICE_ANIMATION, TIME_TO_ENABLE_PAN_RESPONDER} from '../../config/constants';
-import {clearDelay, delay} from '../../core/delay';
+import {delay} from '../../core/delay';
 
 export type RecordButtonAnimation = 'NONE' | 'ON_OPEN_CONVERSATION' | 'DELETE_ANIMATION' | 'ON_SEND_ANIMATION';
 
@@ -59,7 +59,6 @@ export class PanResponderModel {
     if (!this.gestureEnabled) return;
     this.setGestureEnabled(false);
     await delay(TIME_TO_ENABLE_PAN_RESPONDER, 'GESTURE_STATUS');
-    clearDelay('GESTURE_STATUS');
     this.setGestureEnabled(true);
   }
 
@@ -73,7 +72,6 @@ export class PanResponderModel {
     const {animationType} = this;
     if (animationType === 'NONE') return;
     await delay(restAfter[animationType], animationType);
-    clearDelay(animationType);
     if (this.animationType === animationType) this.rest();
   }
 

@@ -1,5 +1,5 @@
 import {getAppConfig} from '../../config/AppConfig';
-import {clearDelay, delay} from '../../core/delay';
+import {delay} from '../../core/delay';
 import {checkAttachmentDownloaded, downloadAttachment, getDocumentPath, readFile} from '../../core/localFiles';
 import {recorder} from '../../platform/sound/recorder';
 import {type Sound, type SoundListener, soundPlayer} from '../../platform/sound/soundPlayer';
@@ -27,7 +27,6 @@ export const VoiceAudioHelper = {
   /** As base64 text, for the server. */
   getVoiceFile: async (fileName: string) => {
     await delay(2000, 'GET_VOICE_FILE');
-    clearDelay('GET_VOICE_FILE');
     const text = await readFile(getDocumentPath(fileName) ?? '');
     if (!text) throw new Error('The recording can not be read');
     return text;

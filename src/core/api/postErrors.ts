@@ -1,6 +1,6 @@
 import {application} from '../application';
 import {attempt} from '../attempt';
-import {clearDelay, delay} from '../delay';
+import {delay} from '../delay';
 import {reduce} from '../reduce';
 import {session} from '../session';
 import {MMKVStorageAdapter} from '../storage/MMKVStorageAdapter';
@@ -40,7 +40,6 @@ const isSignedIn = () => session.accessToken !== '';
 
 export const checkAppStatus = async <T>(envelope: T): Promise<T> => {
   await delay(1000, 'CHECK_APP_STATUS_DELAY');
-  clearDelay('CHECK_APP_STATUS_DELAY');
   await application.endSession();
   return envelope;
 };

@@ -5,7 +5,7 @@ import {MessageDraft} from '../../chat/input/MessageDraft';
 import {messagesCanSendInOneSided} from '../../config/constants';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {attempt} from '../../core/attempt';
-import {clearDelay, delay} from '../../core/delay';
+import {delay} from '../../core/delay';
 import {toID} from '../../core/ids';
 import {memberStoreByKey} from '../../core/memberStores';
 import {getTypingStore} from '../../core/realtime/TypingStore';
@@ -204,7 +204,6 @@ export class MessageList {
     try {
       await sendGreeting(this);
       await delay(wave, 'LIKE_BUTTON_DELAY');
-      clearDelay('LIKE_BUTTON_DELAY');
     } finally {
       this.setSendLikeMessageLoading(false);
     }

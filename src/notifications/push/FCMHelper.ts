@@ -1,7 +1,7 @@
 import {Platform} from 'react-native';
 import {application} from '../../core/application';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
-import {clearDelay, delay} from '../../core/delay';
+import {delay} from '../../core/delay';
 import {soon} from '../../core/soon';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {type PushMessage, pushMessages} from '../../platform/push/pushMessages';
@@ -17,7 +17,6 @@ const openTapped = async ({data, sentTime = Date.now()}: PushMessage) => {
   // The tap can come before the system says that the application is in sight, and the member can leave again at once.
   await delay(2000, 'AFTER_BACKGROUND_OPENING');
   if (getCurrentAppState() === 'active') await application.setOnline();
-  clearDelay('AFTER_BACKGROUND_OPENING');
 };
 
 let deletion: Promise<void> | undefined;

@@ -2,7 +2,7 @@ import {getAppConfig} from '../../config/AppConfig';
 import {getAnalyticsStore} from '../../core/AnalyticsModel';
 import {AppUtilities} from '../../core/AppUtilities';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
-import {clearDelay, delay} from '../../core/delay';
+import {delay} from '../../core/delay';
 import {session} from '../../core/session';
 import {FCMHelper} from './FCMHelper';
 import {getVt7PushNotification, isUsable} from './Vt7PushNotification';
@@ -31,7 +31,6 @@ export async function updatePersonalDataOnAppInit() {
     });
     if (!pause || (reply?.status && deviceToken !== 'NO_VT7_TOKEN')) return;
     await delay(pause * 1000, 'TELL_PUSH_TOKEN');
-    clearDelay('TELL_PUSH_TOKEN');
     const latest = await FCMHelper.getFCMToken();
     if (isUsable(latest)) deviceToken = latest;
   }

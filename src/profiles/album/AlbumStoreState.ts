@@ -1,6 +1,6 @@
 import {makeAutoObservable} from 'mobx';
 import {MAX_NUMBER_OF_ACTIVE_PICTURES} from '../../config/constants';
-import {clearDelay, delay} from '../../core/delay';
+import {delay} from '../../core/delay';
 import {memberStore} from '../../core/memberStores';
 import {session} from '../../core/session';
 import {getPersonalStore} from '../own/PersonalStore';
@@ -35,7 +35,6 @@ export class AlbumStoreState {
     this.isAlbumOpened = true;
     this.setAlbumLoading(true);
     await delay(OPENING, 'SUCCESS_POP_UP');
-    clearDelay('SUCCESS_POP_UP');
     this.setAlbumLoading(false);
   }
 

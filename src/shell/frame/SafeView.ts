@@ -1,6 +1,6 @@
 import {makeAutoObservable, observableRef} from 'mobx';
 import {maxInsetSize} from '../../config/constants';
-import {clearDelay, delay} from '../../core/delay';
+import {delay} from '../../core/delay';
 import {type InsetEdge, screenInsets} from '../../platform/device/screenInsets';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 import type {ColorName, ColorPalette} from '../../ui/theme/colors';
@@ -107,7 +107,6 @@ export const reportMeasuredInsets = (insets: Partial<Record<InsetEdge, number>>)
 export const setSafeAreaInsets = async () => {
   if (getKeyBoardStore().keyBoardheight > 0) return;
   await delay(2000, 'WAIT_TO_SET_INSETS');
-  clearDelay('WAIT_TO_SET_INSETS');
   const read = (edge: InsetEdge) => measured[edge] ?? screenInsets.getStaticInset(edge) ?? 0;
   const [top, bottom] = [read('top'), read('bottom')];
   if (top > maxInsetSize || bottom > maxInsetSize) return;

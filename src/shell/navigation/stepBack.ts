@@ -1,4 +1,4 @@
-import {clearDelay, delay} from '../../core/delay';
+import {delay} from '../../core/delay';
 import {backButton} from '../../platform/system/backButton';
 import {askYesOrNo} from '../popups/notices';
 import {getNavigationStore} from './NavigationStore';
@@ -8,7 +8,6 @@ const FIRST_PAGES = ['mainSearchTab', 'welcome', 'auth', 'preSocial', ''];
 
 const leaveApplication = async () => {
   await delay(1000, 'BACK_BUTTON_REJECT_ACTION');
-  clearDelay('BACK_BUTTON_REJECT_ACTION');
   backButton.leaveApplication();
 };
 

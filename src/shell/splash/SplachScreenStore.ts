@@ -1,6 +1,6 @@
 import {makeAutoObservable} from 'mobx';
 import {SPLASH_SCREEN_DURATION} from '../../config/constants';
-import {clearDelay, delay} from '../../core/delay';
+import {delay} from '../../core/delay';
 import {getGlobalStore} from '../GlobalStore';
 
 const LOADING_STRETCH = {percent: 94, milliseconds: 12000};
@@ -40,7 +40,6 @@ export class SplachScreenStore {
   async setAnimatedTime(percent: number, milliseconds: number) {
     this.setTarget(percent, milliseconds);
     await delay(milliseconds, 'SPLASH_SCREEN_TIME_RESOLVE');
-    clearDelay('SPLASH_SCREEN_TIME_RESOLVE');
     return true;
   }
 

@@ -1,6 +1,6 @@
 import {makeAutoObservable, observableRef} from 'mobx';
 import {conversationTextInputHeight} from '../../config/constants';
-import {clearDelay, delay} from '../../core/delay';
+import {delay} from '../../core/delay';
 import {getKeyBoardStore} from './KeyBoardStore';
 
 type MessageListView = {scrollToOffset: (target: {offset: number; animated: boolean}) => void};
@@ -44,7 +44,6 @@ export class ConversationContainerStore {
     const list = this.flatlistReference;
     await delay(wait, 'SCROLL_TO_BOTTOM_DELAY');
     list?.scrollToOffset({offset: 0, animated: true});
-    clearDelay('SCROLL_TO_BOTTOM_DELAY');
   }
 
   closeKeyboardOnPopup() {
