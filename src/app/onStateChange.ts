@@ -1,4 +1,5 @@
 import {Platform} from 'react-native';
+import {getAuthStore} from '../accounts/AuthStore';
 import {getDeviceIDStore} from '../accounts/DeviceIDStore';
 import {expectMissedMessages} from '../chat/history/ChatHistory';
 import {VoiceAudioHelper} from '../chat/voice/VoiceAudioHelper';
@@ -12,12 +13,15 @@ import {getMessageListStore} from '../messaging/conversation/MessageListStore';
 import {getUserInboxNewStore} from '../messaging/inbox/InboxNewStore';
 import {getUserInboxSidedStore} from '../messaging/inbox/InboxSidedStore';
 import {getFavoritesStore} from '../notifications/favorites/FavoritesStore';
+import {getMatchStore} from '../notifications/reveals/MatchStore';
 import {getNotificationStore} from '../notifications/unseen/NotificationStore';
+import {getViewerStore} from '../notifications/visitors/ViewerStore';
 import type {ApplicationState} from '../platform/system/appState';
 import {localNotifications} from '../platform/system/localNotifications';
 import {getLocationStore} from '../profiles/own/LocationStore';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {checkConsents} from '../profiles/peers/consentingPeers';
+import {getPeerStore} from '../profiles/peers/PeerStore';
 import {getPreSocialStore} from '../registration/questionnaire/PreSocialStore';
 import {getHomePageStore} from '../search/feed/HomePageStore';
 import {getAppState, listenToMember} from '../shell/AppState';
@@ -145,8 +149,16 @@ const appStateApplication = async ({isActive}: {isActive: boolean}) => {
     getNotificationStore().checkIfHasUnseenNotifications(),
     getFavoritesStore().initFavorites(),
     checkConsents(),
-    getHomePageStore().askAboutAbsent(),
+    askAboutAbsent(),
+    getAuthStore().checkUserVerificationStatus(false),
   ]);
+};
+
+/** No list draws those who are away, so nothing else asks whether they have come back. */
+const askAboutAbsent = async () => {
+  const listed = [...getHomePageStore().mainPageUserIDs, ...getViewerStore().entries, ...getMatchStore().entries];
+  const members = [...new Set(listed.map(({userID}) => userID))].map(getPeerStore);
+  await Promise.all(members.filter(({isPeerActive}) => !isPeerActive).map(peer => peer.getMiniPeerProfile()));
 };
 
 export const onStateChangeNotSocial = async ({isActive}: {isActive: boolean}) => {

@@ -1,5 +1,8 @@
 export const isDefinedString = (value: unknown): value is string => typeof value === 'string' && value !== '';
 
+/** Outside data holds no text where one is expected, at times. */
+export const toText = (value: unknown) => (isDefinedString(value) ? value : '');
+
 export const isPositiveNumber = (value: unknown): value is number => typeof value === 'number' && value > 0;
 
 /** Data of a reply that arrived garbled is something else. */

@@ -110,6 +110,7 @@ export class ChatHistory<M extends Kept<M>> {
   }
 
   clear() {
+    for (const each of this.messages) if (each.status === 'loading') this.unsent.remove(each, true);
     this.setMessages([]);
     this.expectMissed();
   }
@@ -165,25 +166,26 @@ export class ChatHistory<M extends Kept<M>> {
     return this.messages.reduce((time, {createdOn, echoID}) => Math.max(time, createdOn + 1, echoID + 1), now);
   }
 
-  /** Shows the message while it is on its way. Resolves to nothing where another member uses this phone by then. */
+  /** Shows the message while it is on its way. Resolves to nothing where by then another member uses this phone, or the chat is deleted. */
   async send(echo: M, call: () => Promise<Answer<M> | undefined>): Promise<{sent?: M; errorCode?: string} | undefined> {
     const {number} = session;
     const {unsent} = this;
     // What failed before goes out with it, as whole words.
     const isSentAgain = ({status, type, message}: M) =>
       status === 'error' && type === echo.type && ` ${echo.message} `.includes(` ${message} `);
+    const isStillHere = () => session.number === number && this.messages.some(({echoID}) => echoID === echo.echoID);
     unsent.add(echo);
     this.setMessages(orderMessages([echo, ...this.messages.filter(each => !isSentAgain(each))]));
     const result = await this.order.send(isFile(echo), async () => {
       if (session.number !== number) return undefined;
       unsent.start(echo, this.ownMessages);
       const {answer, arrived} = await sendOnce(call, () => unsent.look(echo, this.loadOwn), unsent.isSentAgain(echo));
-      if (session.number !== number) return undefined;
+      if (!isStillHere()) return undefined;
       const change = answer?.sent ?? (arrived && {...arrived, message: echo.message, isDownloaded: 1});
       const sent = change && this.endSending(echo, {...change, status: 'success'});
       return sent || answer ? {sent, errorCode: answer?.errorCode} : undefined;
     });
-    if (session.number !== number) return undefined;
+    if (!isStillHere()) return undefined;
     if (!result) this.expectMissed();
     if (!result?.sent) this.endSending(echo, this.parts.keepsFailed && {status: 'error'});
     return result ?? {};

@@ -1,5 +1,6 @@
 import {DEFAULT_ONBOARDING_NOTIFICATION_DATA, type OnboardingNotification} from '../../config/constants';
 import type {TLanguageEnum} from '../../config/enumerations';
+import {attempt} from '../attempt';
 import {isDefinedString} from '../checks';
 import type {LocationData} from '../location/LocationData';
 import type {ProfileRecord} from '../records/ProfileRecord';
@@ -24,7 +25,9 @@ import {StoredList} from './StoredList';
 type Id = string | number;
 
 const read = <T>(key: string) => getMMKVStorageStore().get(key) as T | null;
-const write = (key: string, data: unknown) => getMMKVStorageStore().set(key, {data});
+/** A full phone refuses it: that is logged, and keeps nobody from going on. */
+const keep = (step: () => void) => void attempt('KEEP_ON_PHONE', step);
+const write = (key: string, data: unknown) => keep(() => getMMKVStorageStore().set(key, {data}));
 const remove = (key: string) => getMMKVStorageStore().remove(key);
 
 const notifications = new StoredList(StorageKeys.NOTIFICATIONS_ARRAY_NEW());
@@ -193,13 +196,13 @@ export const MMKVStorageAdapter = {
   cacheCallSetFavoritesArray: (entries: unknown[]) => write(StorageKeys.FAVORITES_ARRAY(), entries),
   cacheCallDeleteFavoritesArray: () => remove(StorageKeys.FAVORITES_ARRAY()),
   cacheCallGetNotificationsArray: <T = unknown>() => notifications.read<T>(),
-  cacheCallSetNotificationsArray: (entries: unknown[]) => notifications.write(entries),
+  cacheCallSetNotificationsArray: (entries: unknown[]) => keep(() => notifications.write(entries)),
   cacheCallDeleteNotificationsArray: () => notifications.remove(),
   cacheCallGetMatchesArray: <T = unknown>() => matches.read<T>(),
-  cacheCallSetMatchesArray: (entries: unknown[]) => matches.write(entries),
+  cacheCallSetMatchesArray: (entries: unknown[]) => keep(() => matches.write(entries)),
   cacheCallDeleteMatchesArray: () => matches.remove(),
   cacheCallGetViewersArray: <T = unknown>() => viewers.read<T>(),
-  cacheCallSetViewersArray: (entries: unknown[]) => viewers.write(entries),
+  cacheCallSetViewersArray: (entries: unknown[]) => keep(() => viewers.write(entries)),
   cacheCallDeleteViewersArray: () => viewers.remove(),
   cacheCallGetMainSearchUserIDs: <T = unknown>() => read<T[]>(StorageKeys.MAIN_SEARCH_USER_IDS()),
   cacheCallSetMainSearchUserIDs: (entries: unknown[]) => write(StorageKeys.MAIN_SEARCH_USER_IDS(), entries),

@@ -1,3 +1,4 @@
+import {toText} from '../../core/checks';
 import {session} from '../../core/session';
 import {TimeHelpers} from '../../i18n/time/TimeHelpers';
 import {type ConversationPlace, kinds, type MatchmakerKind, type ServerRow} from './kinds';
@@ -87,7 +88,7 @@ export const parseServerMessage = (place: Place, row: ServerRow) => {
     ...kinds[place.halvirasType].readMarks(row),
     senderUUID,
     messageID,
-    message,
+    message: toText(message),
     type,
     subType,
     response,

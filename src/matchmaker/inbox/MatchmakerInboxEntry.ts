@@ -1,5 +1,6 @@
 import {getVoiceDuration} from '../../chat/message/getVoiceDuration';
 import type {OneOOneCConversation, OneOOneMConversation, OneOTwoConversation} from '../../core/api/matchmakerEndpoints';
+import {toText} from '../../core/checks';
 import {kinds, type MatchmakerConversationKey, type MatchmakerKind, type ServerRow} from '../conversation/kinds';
 import type {MatchmakerMessage} from '../conversation/MatchmakerMessage';
 
@@ -40,7 +41,8 @@ export type ServerEntry = Partial<
 >;
 
 const parseLastMessage = (halvirasType: MatchmakerKind, last: ServerRow, startedOn: number): LastMessage => {
-  const {messageID = 0, senderUUID = '', message = '', messageType: type = '', createdOn = startedOn} = last;
+  const {messageID = 0, senderUUID = '', createdOn = startedOn} = last;
+  const [message, type] = [toText(last.message), toText(last.messageType)];
   const {isSeen} = kinds[halvirasType].readMarks(last);
   return {messageID, senderUUID, message, type, isSeen, createdOn, voiceDuration: getVoiceDuration({type, message})};
 };

@@ -134,6 +134,7 @@ export class MessageList {
     this.setIsLoadingMoreMessages(true);
     await this.fetchMessagesFromServerOnMount();
     this.setIsLoadingMoreMessages(false);
+    if (this.isOpen && !this.history.isLoaded && this.messageCount === 0) openErrorPopUp();
     if (this.isOpen && this.history.isLoaded) giveBackUnsent(this);
     // The member may have left meanwhile, and hasn't seen what came only now.
     if (this.isInSight() || this.notSeenMessagesCount === 0) await this.updateMessagesAndConvserationAsSeen();

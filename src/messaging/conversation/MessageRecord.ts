@@ -1,5 +1,5 @@
 import type {ServerMessage} from '../../core/api/conversationEndpoints';
-import {isDefinedString} from '../../core/checks';
+import {toText} from '../../core/checks';
 import {toID} from '../../core/ids';
 import {session} from '../../core/session';
 import {type DateTextByLanguage, DateTexts} from '../../i18n/time/dateTexts';
@@ -66,8 +66,6 @@ export const createLocalMessage = ({userID, peerID, ...echo}: Echo) =>
     status: 'loading',
     isDownloaded: 1,
   });
-
-const toText = (value: unknown) => (isDefinedString(value) ? value : '');
 
 export const createLocalMessageFromServerResponse = (message: Partial<ServerMessage>) =>
   new MessageRecord({

@@ -52,7 +52,8 @@ const callServer = async (peerUUID: string, message: Outgoing) => {
   const reply = await attempt('sendMessage', () => post(peerUUID, message));
   const {message_id, conversation_id} = reply?.data ?? {};
   if (reply?.status === 'OK' && message_id) {
-    return {sent: {messageID: toID(message_id), conversationID: toID(conversation_id) || 0}};
+    const conversationID = toID(conversation_id);
+    return {sent: {messageID: toID(message_id), ...(conversationID && {conversationID})}};
   }
   return reply?.status === 'ERROR' ? {errorCode: reply.errorCode ?? ''} : undefined;
 };

@@ -199,6 +199,7 @@ export class InboxNewStore {
   removeAllEntries() {
     for (const {conversation} of this.inboxNewEntries) getMessageListStore(conversation.userID).resetStoreOnDeleteConversation();
     this.setInboxNewEntries([]);
+    this.setHasFailed(false);
   }
 
   private async deleteAtServer({conversation: {conversationID, userID}, messages}: InboxNewEntry) {

@@ -104,10 +104,15 @@ export class InboxSidedStore {
 
   /** A conversation that the inbox doesn't hold yet. */
   newMessageAdded(message: MessageRecord, isSeen: 0 | 1, isMine: boolean, userUUID: string) {
+    const userID = isMine ? message.recipientID : message.senderID;
+    // Where no id names the conversation, the peer does.
+    const held = message.conversationID > 0 ? undefined : this.findByPeer(userID)?.message;
+    if (held?.conversationID)
+      return this.updateConvLastMessage(held.conversationID, message.with({conversationID: held.conversationID}), isSeen);
     if (!this.conversationExists(message.conversationID)) {
       const conversation = {
         conversationID: message.conversationID,
-        userID: isMine ? message.recipientID : message.senderID,
+        userID,
         userUUID,
         isSeen,
         isSided: 0,
@@ -179,6 +184,7 @@ export class InboxSidedStore {
   removeAllEntries() {
     for (const {conversation} of this.inboxSidedConversations) getMessageListStore(conversation.userID).resetStoreOnDeleteConversation();
     this.setInboxSidedConversations([]);
+    this.setHasFailed(false);
     this.inboxSidedConversationsToDelete = [];
     MMKVStorageAdapter.cacheCallDeleteInboxSidedArray();
   }
@@ -196,7 +202,7 @@ export class InboxSidedStore {
   }
 
   private findByConversation(conversationID: number) {
-    return this.inboxSidedConversations.find(({message}) => isSameID(message.conversationID, conversationID));
+    return this.inboxSidedConversations.find(({message}) => conversationID > 0 && isSameID(message.conversationID, conversationID));
   }
 
   private findByPeer(userID: number) {

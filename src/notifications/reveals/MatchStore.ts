@@ -1,5 +1,7 @@
 import {matchesLimit} from '../../config/constants';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {isPositiveNumber} from '../../core/checks';
+import {toID} from '../../core/ids';
 import {PagedList} from '../../core/lists/PagedList';
 import {memberStore} from '../../core/memberStores';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
@@ -36,8 +38,10 @@ export const getMatchStore = memberStore(
       readPage: data => {
         const {users, hasMore = false} = (data ?? {}) as {users?: Row[]; hasMore?: boolean};
         if (!Array.isArray(users)) return undefined;
-        const entries = users.map(({user_id = -1, user_id_UUID = '', status = 'none', requested_on = '', requestor_id = -1}) => ({
-          userID: user_id,
+        // A request without a member can't be answered.
+        const rows = users.filter(({user_id}) => isPositiveNumber(toID(user_id)));
+        const entries = rows.map(({user_id, user_id_UUID = '', status = 'none', requested_on = '', requestor_id = -1}) => ({
+          userID: toID(user_id),
           userUUID: user_id_UUID,
           matchStatus: status,
           matchDate: requested_on,

@@ -1,3 +1,4 @@
+import {soon} from '../../core/soon';
 import {handleErrorBlock} from '../../messaging/blocks/handleErrorBlock';
 import {getGlobalStore} from '../../shell/GlobalStore';
 import {isPageOf} from '../../shell/navigation/container';
@@ -12,7 +13,7 @@ export class ProfileModel {
   handleVisitProfile = async (peerID: number, peerUUID: string) => {
     const peer = getPeerStore(peerID);
     peer.setUUID(peerUUID);
-    if (peer.isOutOfReach) await getGlobalStore().coverWhile(peer.getMiniPeerProfileAnew);
+    if (peer.isOutOfReach) await getGlobalStore().coverWhile(() => soon(peer.getMiniPeerProfileAnew(), null));
     const {getIsPeerBlocked, getIsUserBlocked, isPeerActive} = peer;
     const refuse = (errorCode: string) => handleErrorBlock({errorCode, peerID, peerUUID});
     if (getIsPeerBlocked) refuse(isPeerActive ? 'USER_BLOCKED_PEER_ON_VIEW_PROFILE' : 'USER_BLOCKED_PEER_ON_VIEW_DEACTIVATED_PROFILE');

@@ -105,7 +105,8 @@ export class Description {
       MMKVStorageAdapter.cacheCallSetTimedPersonalProfile(nextLoad);
       const pending = {text, status: DescriptionStatusEnum.PENDING, language: 'LANG_NOT_SET'};
       await getPersonalStore().editMyProfileLocally(field, '', pending);
-      if (getNavigationStore().currentPage === 'description') await getNavigationStore().toPrevPage();
+      // By then the member may be writing the next one.
+      if (getNavigationStore().currentPage === 'description' && this.editedText === text) await getNavigationStore().toPrevPage();
     } catch (error) {
       getCrashlyticsStore().logError(error, 'submitDescription', {});
       openErrorPopUp();

@@ -1,6 +1,6 @@
 import {StateEnum, type TLanguageEnum} from '../../config/enumerations';
 import {isLanguage, type Language, languageNames} from '../../config/languages';
-import {isDefinedString} from '../../core/checks';
+import {toText} from '../../core/checks';
 import type {AnswerField} from '../../core/records/quizMap';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getCustomAnswersByAge} from './ageRules';
@@ -41,8 +41,6 @@ const toLanguage = (language: TLanguageEnum): Language => {
   const stored = language === 'LANG_NOT_SET' ? MMKVStorageAdapter.cacheCallGetLanguage() : language;
   return isLanguage(stored) ? stored : 'AR';
 };
-
-const toText = (text: unknown) => (isDefinedString(text) ? text : '');
 
 export const changeToUsableState = async ({
   question = {},

@@ -53,9 +53,7 @@ export class UserNameStore {
     if (this.registerLoading) return;
     this.setRegisterLoading(true);
     try {
-      const name = this.registerUserName;
-      await getPreSocialStore().onChangeUserBPData('username', name);
-      const failure = await registerAnonymous(name);
+      const failure = await registerAnonymous(this.registerUserName);
       if (!failure) {
         await getRootStore().startApplicationAfterLogin();
         void getAnalyticsStore().sendEvent(analyticsEvents.HV_NEWUSER);

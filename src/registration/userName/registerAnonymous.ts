@@ -74,10 +74,11 @@ export const registerAnonymous = async (username: string): Promise<Failure | 'TO
       if (reply?.status !== 'ERROR') unanswered.name = username;
       return {status: 'ERROR', ...readAuthError(reply)};
     }
-    await getPreSocialStore().loadData();
+    if (isStillAwaited()) await getPreSocialStore().loadData();
     // Should the sign-in come to nothing, the same name finds this account.
     unanswered.name = isStillAwaited() ? '' : username;
     if (unanswered.name) return 'TOO_LATE';
+    await getPreSocialStore().onChangeUserBPData('username', username);
     await keepAccount(account);
     return null;
   } catch (error) {

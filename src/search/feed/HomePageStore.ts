@@ -97,12 +97,6 @@ export class HomePage {
     this.mainPageCustomCards = cards;
   }
 
-  /** Nothing is drawn of those who are away, so nothing else asks whether they have come back. */
-  async askAboutAbsent() {
-    const members = this.mainPageUserIDs.map(({userID}) => getPeerStore(userID));
-    await Promise.all(members.filter(({isPeerActive}) => !isPeerActive).map(peer => peer.getMiniPeerProfile()));
-  }
-
   setSearchState(isSearching: boolean, hasFailed: boolean) {
     this.isSearching = isSearching;
     this.hasFailed = hasFailed;
