@@ -76,7 +76,6 @@ test.each<[string, APIResponse | undefined, string, boolean]>([
 test.each<[string, APIResponse | undefined, string, number]>([
   ['a good answer', {status: 'OK', operationStatus: 'SUCCESS', serverTime: Date.now() + 5_000_000}, 'CAN_CONTINUE', 5000],
   ['no answer', {operationStatus: 'ERROR'}, 'NO_CONNECTION', 1000],
-  ['an error page', {operationStatus: 'ERROR', errorNumber: 502}, 'CAN_CONTINUE', 1000],
   ['too many questions', {status: 'ERROR', errorCode: 'TRY_AGAIN_LATER', operationStatus: 'SUCCESS'}, 'CAN_CONTINUE', 1000],
   ['a ban', {status: 'ERROR', errorCode: 'USER_BANNED', operationStatus: 'SUCCESS'}, 'SHOULD_RETURN', 1000],
 ])('the ban check with %s', async (_case, reply, result, offsetInSeconds) => {

@@ -98,8 +98,7 @@ export class DeviceIDStore {
   async checkDeviceBannedAndServerTime(): Promise<'NO_CONNECTION' | 'SHOULD_RETURN' | 'CAN_CONTINUE'> {
     const reply = await PublicAPIAdapter.checkDeviceBanned(AppUtilities.getDeviceID());
     if (reply?.serverTime) getDeviceStore().updateServerTimeOffset(reply.serverTime);
-    // An error page is an answer, and no ban either.
-    if ((reply?.operationStatus ?? 'ERROR') === 'ERROR') return reply?.errorNumber ? 'CAN_CONTINUE' : 'NO_CONNECTION';
+    if ((reply?.operationStatus ?? 'ERROR') === 'ERROR') return 'NO_CONNECTION';
     // Too many questions are no ban.
     return reply?.errorCode === 'TRY_AGAIN_LATER' ? 'CAN_CONTINUE' : handleAuthErrors(readAuthError(reply));
   }

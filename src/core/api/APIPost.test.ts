@@ -35,7 +35,6 @@ const settle = async <T>(call: Promise<T>) => {
 test.each([
   ['an answer', {}, [answer(200, '{"status":"OK"}')], {status: 'OK', operationStatus: 'SUCCESS'}],
   ['no connection', {}, [noConnection], {operationStatus: 'ERROR'}],
-  ['an error page', {}, [answer(502, '<html>')], {operationStatus: 'ERROR', errorNumber: 502}],
   ['no connection three times', {shouldRetry: true}, [noConnection, noConnection, noConnection], {}],
   ['an HTML page, then an answer', {shouldRetry: true}, [answer(500, '<html>'), answer(500, '{"status":"OK"}')], {status: 'OK'}],
   [

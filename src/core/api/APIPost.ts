@@ -24,7 +24,7 @@ export type APIRequest = {
   customToken: string;
 };
 
-/** Every field may be missing: a call that fails in transport leaves no more than `operationStatus`, an error page also its HTTP status as `errorNumber`. */
+/** Every field may be missing: a call that fails in transport leaves no more than `operationStatus`. */
 export type APIResponse<Data = unknown> = {
   status?: string;
   data?: Data extends readonly unknown[] ? Data : Partial<Data>;
@@ -113,9 +113,7 @@ export const APIPost = async <Data = unknown>(request: APIRequest): Promise<APIR
         const response = await fetch(address, {method: 'POST', headers, body, signal});
         const {canContinue, result} = checkResponseStatus(response, request.isQuiet);
         if (!canContinue) return result;
-        const envelope = (await response.json().catch(error => {
-          throw error instanceof SyntaxError ? {errorNumber: response.status} : error;
-        })) as APIResponse;
+        const envelope = (await response.json()) as APIResponse;
         const serverTime = Date.parse(response.headers.get('Date') ?? '');
         return request.withTime && !Number.isNaN(serverTime) ? {...envelope, serverTime} : envelope;
       });
