@@ -10,27 +10,34 @@ type Envelope = {data?: unknown};
 /** The encrypted store of this phone. */
 export class AppCache {
   private store: KeyValueStore;
+  /** What a full phone refuses is kept until the application ends. */
+  private readonly refused = new Map<string, string>();
 
   constructor() {
     this.store = openKeyValueStore({id: 'VonteraApp', path: `${files.documentsDirectory()}/storage`, encryptionKey: getAppConfig().sKLD});
   }
 
   set(key: string, envelope: Envelope) {
-    this.store.set(key, JSON.stringify(envelope));
+    const text = JSON.stringify(envelope);
+    this.refused.set(key, text);
+    this.store.set(key, text);
+    this.refused.delete(key);
   }
 
   /** Null stands for nothing stored, a stored null and damaged text alike. */
   get(key: string): unknown {
-    const text = this.store.getString(key);
+    const text = this.refused.get(key) ?? this.store.getString(key);
     if (text === undefined) return null;
     return reduce(() => JSONParse<Envelope>(text, {}).data, null);
   }
 
   remove(key: string) {
+    this.refused.delete(key);
     this.store.remove(key);
   }
 
   clear() {
+    this.refused.clear();
     this.store.clearAll();
   }
 }

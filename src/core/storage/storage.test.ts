@@ -81,6 +81,16 @@ test('a long list is read as it was written, and a new entry writes only the end
   expect(new StoredList('@LIST').read()).toBeNull();
 });
 
+test('what a full phone refuses holds until the application ends', () => {
+  jest.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new Error('No space left');
+  });
+  MMKVStorageAdapter.cacheCallSetLanguage('TR');
+  expect(MMKVStorageAdapter.cacheCallGetLanguage()).toBe('TR');
+  getMMKVStorageStore().clear();
+  expect(MMKVStorageAdapter.cacheCallGetLanguage()).toBe('LANG_NOT_SET');
+});
+
 test('what a full phone refuses ends nothing and is written with the next change', () => {
   const entries = [{id: 1}, {id: 2}];
   const list = new StoredList('@LIST');
