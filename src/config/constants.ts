@@ -57,11 +57,8 @@ export const COPIED_PROFILE_ID_DISABLED_DURARION = 6000;
 
 // Lists and paging
 export const notificationLimit = 20;
-export const notificationOnEndReachedNumber = 19;
 export const viewersLimit = 10;
-export const viewersOnEndReachedNumber = 9;
 export const matchesLimit = 10;
-export const matchesOnEndReachedNumber = 9;
 export const favoritesLimit = 10;
 export const maxNumberOfFavorites = 10;
 export const maximumNumberOfSavedProfiles = 100;
@@ -111,11 +108,6 @@ export const notificationsToShowImage: readonly string[] = [
 ];
 export const typesThatShouldShowIfDataOnlyMale: readonly string[] = ['VISIT_PROFILE_DATA', 'REVEAL_PICTURE_DATA'];
 export const typesThatShouldShowIfDataOnlyFemale: readonly string[] = ['REVEAL_PICTURE_DATA'];
-export const SCHEDULE_NOTIFICATION_CONSTANTS = {
-  ANDROID_CHANNEL_ID: 'SCHEDULED_NOTIFICATION_PROGRESSIVE_AD',
-  ANDROID_CHANNEL_NAME: 'SCHEDULED_NOTIFICATION_PROGRESSIVE_AD',
-  PROGRESSIVE_AD: 'PROGRESSIVE_AD',
-} as const;
 export type OnboardingNotification = {onboardingNotificationKey: string; isActive: boolean};
 export const DEFAULT_ONBOARDING_NOTIFICATION_DATA: readonly OnboardingNotification[] = [
   {onboardingNotificationKey: 'HIDE_ME_STATUS', isActive: true},
@@ -128,7 +120,6 @@ export const DEFAULT_ONBOARDING_NOTIFICATION_DATA: readonly OnboardingNotificati
 export const badReviewTextMinLength = 25;
 export const badReviewTextMaxLength = 500;
 export const inboxSidedCountToShowRateUs = 1;
-export const AD_DELAY_RESET = 7000;
 export const CITY_SEARCH_INPUT_DEBOUNCE = 700;
 export const IN_APP_UPDATES_ERRORS_TO_IGNORE: readonly string[] = ['ERROR_INSTALL_NOT_ALLOWED'];
 /** Larger safe-area insets than this are taken for a misreading. */
@@ -144,6 +135,4 @@ export const SPLASH_SCREEN_TRANSLATE_Y_CIRCLE_ANIMATION_DELAY = 1900;
 export const SPLASH_SCREEN_TRANSLATE_Y_CIRCLE_ANIMATION_DURATION = 900;
 export const SPLASH_SCREEN_EXITING_ANIMATION_DURATION = 300;
 export const TUTORIAL_PAGE_ONE = 1;
-export const TUTORIAL_PAGE_TWO = 2;
-export const TUTORIAL_PAGE_THREE = 3;
 export const TUTORIAL_PAGE_FOUR = 4;

@@ -61,7 +61,6 @@ export const answersUserProperties = {YES: 'Yes', NO: 'No', PENDING: 'Pending'} 
 export const answersVerificationType = {facebook: 'FA', SMS: 'SMS', EM: 'EM', AP: 'AP'} as const;
 export const answersloginType = {EMAIL: 'EMAIL', FACEBOOK: 'FA', SMS: 'SMS', APPLE: 'APPLE'} as const;
 export const answersGender = {female: 'F', male: 'M'} as const;
-export const answersMaritalStatus = {single: 'SI', divorced: 'DI', widow: 'WI', married: 'MA'} as const;
 
 /** By the answer's id; a level without a code is reported as the empty text. */
 export const getEducationAnswerAttribute = (answerID: string | number) =>

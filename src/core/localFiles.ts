@@ -15,26 +15,26 @@ const LONGEST_DOWNLOAD = 120_000;
 
 const download = async (source: string, path: string) => {
   const end = new AbortController();
-  const isOver = new Promise<never>((_, reject) =>
+  const tooLate = new Promise<never>((_, reject) =>
     end.signal.addEventListener('abort', () => reject(new Error('The download took too long'))),
   );
   const timer = setTimeout(() => end.abort(), LONGEST_DOWNLOAD);
   try {
-    return await Promise.race([files.download(source, path, end.signal), isOver]);
+    return await Promise.race([files.download(source, path, end.signal), tooLate]);
   } finally {
     clearTimeout(timer);
   }
 };
 
-/** Whoever was here has left: what is still under way is dropped. */
-let isOver = false;
+/** What is still under way for them is dropped. */
+let hasMemberLeft = false;
 
 /**
  * Deletes the pictures and voice notes that lie on this phone, others' too. The folders beside them belong to the encrypted store
  * and to libraries, and so does one file on Android, by which push messages know the phone.
  */
 export const removeLocalFiles = async () => {
-  isOver = true;
+  hasMemberLeft = true;
   await files.remove(inDocuments(SENT_PICTURES));
   const names = (await files.list()).filter(name => !name.startsWith('PersistedInstallation.'));
   const remove = async (path: string) => (await files.exists(path)) && files.remove(path);
@@ -59,7 +59,7 @@ export const downloadFile = async (source: string, target: string): Promise<{sta
     const unfinished = inDocuments(`unfinished_${Date.now()}_${++downloads}`);
     try {
       const statusCode = await download(source, unfinished);
-      if (statusCode === 200 && !isOver) await files.move(unfinished, target);
+      if (statusCode === 200 && !hasMemberLeft) await files.move(unfinished, target);
       return {statusCode};
     } finally {
       await files.remove(unfinished).catch(() => {});

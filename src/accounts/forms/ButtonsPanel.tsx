@@ -13,7 +13,7 @@ type Props = {
   isSending?: boolean;
   backCode: TextKey;
   onBack: () => void;
-  canGoBack?: boolean;
+  isBackBusy?: boolean;
   hasFooter?: boolean;
 };
 
@@ -26,7 +26,7 @@ export const ButtonsPanel = withLiteObserverAndTheme<Props>(function ButtonsPane
   isSending,
   backCode,
   onBack,
-  canGoBack = true,
+  isBackBusy = false,
   hasFooter = true,
 }) {
   const {unitX, unitY, newHvColors} = theme;
@@ -43,8 +43,8 @@ export const ButtonsPanel = withLiteObserverAndTheme<Props>(function ButtonsPane
         <Button
           type="SECONDARY"
           size="NEW_MINI"
-          isEnabled={canGoBack}
-          isLoading={!canGoBack}
+          isEnabled={!isBackBusy}
+          isLoading={isBackBusy}
           text={AppTranslations.get(backCode)}
           onPress={onBack}
         />

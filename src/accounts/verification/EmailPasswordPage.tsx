@@ -65,7 +65,7 @@ const Buttons = withLiteObserver(function Buttons() {
       isSending={verifyEmailisLoading}
       backCode="THE_PREVIOUS"
       onBack={stepBack}
-      canGoBack={!verifyEmailisLoading}
+      isBackBusy={verifyEmailisLoading}
     />
   );
 });

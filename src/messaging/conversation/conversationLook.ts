@@ -1,6 +1,7 @@
 import type {ChatLook} from '../../chat/message/ChatMessage';
 import {ImageMessagesStore} from '../../chat/pictures/ImageMessagesStore';
 import {VoiceNoteModel} from '../../chat/voice/VoiceNoteModel';
+import {voiceLineWidth} from '../../config/constants';
 import {memberStoreByKey} from '../../core/memberStores';
 import {TimeHelpers} from '../../i18n/time/TimeHelpers';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
@@ -16,7 +17,7 @@ const sizes = {
   short: {maxWidth: 90},
   media: 90,
   player: 66.3,
-  line: 45,
+  line: voiceLineWidth,
   undownloaded: 41.5,
 };
 

@@ -168,17 +168,17 @@ export class AlbumStore {
       const kept = MMKVStorageAdapter.cacheCallGetUserAlbums<AlbumPictureEntry>(userID);
       if (!Array.isArray(kept)) {
         await this.getUserAlbumFromServer(userID);
-        if (this.isLoaded) this.isRefreshDue(userID);
+        if (this.isLoaded) this.claimRefresh(userID);
         return;
       }
       this.setAlbum(fromPhone(kept));
       this.setImagesReady();
     }
-    if (this.isRefreshDue(userID)) await this.getUserAlbumFromServer(userID);
+    if (this.claimRefresh(userID)) await this.getUserAlbumFromServer(userID);
   }
 
-  /** Also moves the next time on. Where there is no picture yet, the first one may come at any moment. */
-  private isRefreshDue(userID: number) {
+  /** True when it is time to ask the server; the next time is then moved on. Where there is no picture yet, the first one may come at any moment. */
+  private claimRefresh(userID: number) {
     return (
       getTimeBasedFunctionsStore().checkIfShouldCallFunction(
         () => MMKVStorageAdapter.cacheCallGetTimedAlbumPictures(userID),
