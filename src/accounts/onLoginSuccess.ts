@@ -3,8 +3,8 @@ import type {APIResponse} from '../core/api/APIPost';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {isDefinedString} from '../core/checks';
-import {delay} from '../core/delay';
 import {getUserSettings} from '../core/records/UserSettingsRecord';
+import {soon} from '../core/soon';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {getSettingsStore} from '../settings/SettingsStore';
@@ -51,7 +51,7 @@ export const onLoginSuccess = async (reply: APIResponse): Promise<boolean> => {
     // The session is there: what fails on the way must not keep the application from starting.
     if (isMember) {
       const preparation = prepareMember(user_id, uuid, access_token, gender).catch(logFailure);
-      await Promise.race([preparation, delay(LONGEST_PREPARATION, 'PREPARE_MEMBER')]);
+      await soon(preparation, undefined, LONGEST_PREPARATION);
     }
     await getRootStore().startApplicationAfterLogin();
   } catch (error) {

@@ -2,10 +2,10 @@ import {analyticsEvents, getAnalyticsStore} from '../core/AnalyticsModel';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {application} from '../core/application';
 import {attempt} from '../core/attempt';
-import {clearDelay, delay} from '../core/delay';
 import {removeLocalFiles} from '../core/localFiles';
 import type {Leaving, UntoldSignOut} from '../core/records/StoredRecords';
 import {session} from '../core/session';
+import {soon} from '../core/soon';
 import {getMMKVStorageStore} from '../core/storage/AppCache';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {StorageKeys} from '../core/storage/StorageKeys';
@@ -43,8 +43,7 @@ const signOut = async () => {
   const member = {userID: session.userID, accessToken: session.accessToken};
   await setSignedOutHere(true);
   await attempt('SIGN_OUT', () => MMKVStorageAdapter.cacheCallSetUntoldSignOut(member));
-  await Promise.race([tellSignOut(member), delay(LONGEST_SIGN_OUT, 'SIGN_OUT')]);
-  clearDelay('SIGN_OUT');
+  await soon(tellSignOut(member), undefined, LONGEST_SIGN_OUT);
 };
 
 /** For a start without a member: does what the last sign-out couldn't do without a connection. */

@@ -9,6 +9,7 @@ import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {getDynamicLinksStore} from '../core/DynamicLinksStore';
 import {delay} from '../core/delay';
 import {forgetMember} from '../core/memberStores';
+import {soon} from '../core/soon';
 import {getAppLanguageStore} from '../i18n/AppLanguageStore';
 import {FCMHelper} from '../notifications/push/FCMHelper';
 import {getVt7PushNotification} from '../notifications/push/Vt7PushNotification';
@@ -59,7 +60,7 @@ const loadDynamicLinks = async () => {
 };
 
 /** The start doesn't wait longer for these; what they bring later still counts. */
-const briefly = <T>(call: Promise<T>) => Promise.race([call, delay(LONGEST_LOADING, 'START_CALL').then(() => undefined)]);
+const briefly = <T>(call: Promise<T>) => soon(call, undefined, LONGEST_LOADING);
 
 export const appBlockers = async (): Promise<GateResult> => {
   const answers = await attempt('APP_BLOCKERS', () =>

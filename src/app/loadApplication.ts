@@ -7,6 +7,7 @@ import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {attempt} from '../core/attempt';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {delay} from '../core/delay';
+import {soon} from '../core/soon';
 import {getMMKVStorageStore} from '../core/storage/AppCache';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {getAppLanguageStore} from '../i18n/AppLanguageStore';
@@ -68,12 +69,11 @@ export const startApplicationAfterKill = async () => {
 const signInLinkedDevice = async () => {
   let isAwaited = true;
   const signIn = attempt('START_APPLICATION', () => getDeviceIDStore().checkIfDeviceIDLinkedAndLogin(() => isAwaited));
-  const limit = delay(LONGEST_LOADING, 'DEVICE_LINK').then(() => {
-    // A session that is stored by now is about to start the application itself.
-    isAwaited = !!getUserDataFromMMKV()?.userState;
-    return isAwaited ? signIn : undefined;
-  });
-  return Promise.race([signIn, limit]);
+  const answer = await soon(signIn, 'LATE', LONGEST_LOADING);
+  if (answer !== 'LATE') return answer;
+  // A session that is stored by now is about to start the application itself.
+  isAwaited = !!getUserDataFromMMKV()?.userState;
+  return isAwaited ? signIn : undefined;
 };
 
 export const loadApplicationByState = (userState: string) =>
@@ -95,7 +95,7 @@ export const loadPublicApp = () => openArea('LOAD_PUBLIC_APP', 'welcome');
 
 export const loadPreSocialApp = async () => {
   const location = attempt('LOAD_PRESOCIAL_APP', () => getLocationStore().setLocationFromIP('PRESOCIAL'));
-  await Promise.race([location, delay(LONGEST_LOADING, 'LOAD_PRESOCIAL_APP')]);
+  await soon(location, undefined, LONGEST_LOADING);
   await openArea('LOAD_PRESOCIAL_APP', 'preSocial');
 };
 

@@ -1,5 +1,15 @@
+/** Milliseconds. */
 const PATIENCE = 2000;
 
-/** What isn't there by then is done without. */
-export const soon = <Answer, Substitute>(answer: Promise<Answer>, substitute: Substitute): Promise<Answer | Substitute> =>
-  Promise.race([answer, new Promise<Substitute>(resolve => setTimeout(() => resolve(substitute), PATIENCE))]);
+/** What isn't there by then is done without. It may still come. */
+export const soon = async <Answer, const Substitute>(answer: Answer | Promise<Answer>, substitute: Substitute, patience = PATIENCE) => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const end = new Promise<Substitute>(resolve => {
+    timer = setTimeout(() => resolve(substitute), patience);
+  });
+  try {
+    return await Promise.race([answer, end]);
+  } finally {
+    clearTimeout(timer);
+  }
+};

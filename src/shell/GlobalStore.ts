@@ -3,8 +3,9 @@ import {Platform} from 'react-native';
 import {PublicAPIAdapter} from '../core/api/PublicAPIAdapter';
 import {application} from '../core/application';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
-import {clearDelay, delay} from '../core/delay';
+import {delay} from '../core/delay';
 import {session} from '../core/session';
+import {soon} from '../core/soon';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {isGooglePlayInstalled} from '../platform/system/googlePlay';
 import {restartApplication} from '../platform/system/restart';
@@ -51,9 +52,8 @@ export class GlobalStore {
   async coverWhile(step: () => Promise<unknown>) {
     this.openLoading();
     try {
-      await Promise.race([step(), delay(LONGEST_COVER, 'COVER')]);
+      await soon(step(), undefined, LONGEST_COVER);
     } finally {
-      clearDelay('COVER');
       this.closeLoading();
     }
   }

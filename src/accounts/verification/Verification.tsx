@@ -1,5 +1,5 @@
 import {useEffect} from 'react';
-import {clearDelay, delay} from '../../core/delay';
+import {soon} from '../../core/soon';
 import {PageHeader} from '../../shell/navigation/PageHeader';
 import {FlexBox} from '../../ui/layout/FlexBox';
 import {WhitePageFrame} from '../../ui/layout/pageFrames';
@@ -17,8 +17,7 @@ const refresh = async () => {
   const store = getAuthStore();
   store.setIsReady(true);
   store.setIsGettingFromServer(true);
-  await Promise.race([store.checkUserVerificationStatus(false), delay(LONGEST_REFRESH, 'VERIFICATION_STATUS')]);
-  clearDelay('VERIFICATION_STATUS');
+  await soon(store.checkUserVerificationStatus(false), undefined, LONGEST_REFRESH);
   store.setIsGettingFromServer(false);
 };
 

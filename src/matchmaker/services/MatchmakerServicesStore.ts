@@ -6,9 +6,9 @@ import {AppUtilities} from '../../core/AppUtilities';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {attempt} from '../../core/attempt';
 import {getDynamicLinksStore} from '../../core/DynamicLinksStore';
-import {delay} from '../../core/delay';
 import {memberStore} from '../../core/memberStores';
 import {session} from '../../core/session';
+import {soon} from '../../core/soon';
 import {AppTranslations} from '../../i18n/AppTranslations';
 import {getNavigationStore} from '../../shell/navigation/NavigationStore';
 import {getModalStore} from '../../shell/popups/ModalStore';
@@ -56,7 +56,7 @@ export class HalvirasServices {
   async getActiveHalviras() {
     this.setIsReady(false);
     // A late answer still counts, but nobody is kept from hiring until then.
-    await Promise.race([attempt('getActiveHalviras', this.fetchFromServer), delay(LONGEST_LOADING, 'GET_ACTIVE_HALVIRAS')]);
+    await soon(attempt('getActiveHalviras', this.fetchFromServer), undefined, LONGEST_LOADING);
     this.setIsReady(true);
   }
 

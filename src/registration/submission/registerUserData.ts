@@ -6,8 +6,8 @@ import {getAnalyticsStore} from '../../core/AnalyticsModel';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {attempt} from '../../core/attempt';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
-import {delay} from '../../core/delay';
 import {getUserProfileData} from '../../core/records/ProfileRecord';
+import {soon} from '../../core/soon';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getAppLanguageStore} from '../../i18n/AppLanguageStore';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
@@ -26,8 +26,7 @@ const LONGEST_SIDE_CALL = 5000;
 const LONGEST_UPLOAD = 30_000;
 const LONGEST_FEED = 12_000;
 
-const withinLimit = (step: () => Promise<unknown>, limit = LONGEST_SIDE_CALL) =>
-  Promise.race([attempt('REGISTRATION', step), delay(limit, 'REGISTRATION')]);
+const withinLimit = (step: () => Promise<unknown>, limit = LONGEST_SIDE_CALL) => soon(attempt('REGISTRATION', step), undefined, limit);
 
 const sendAnswers = async (countryCreatedFrom: string) => {
   const {presocialBPAnswers, presocialQuizAnswers} = getPreSocialStore();

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {delay} from '../../core/delay';
+import {soon} from '../../core/soon';
 import {Button} from '../../ui/buttons/Button';
 import type {IconName} from '../../ui/icons/Icon';
 import {Spacer} from '../../ui/layout/Spacer';
@@ -32,7 +32,7 @@ export const GateScreen = withLiteObserverAndTheme<Props>(function GateScreen({
   const press = async () => {
     setIsBusy(true);
     try {
-      await Promise.race([onPress?.(), delay(LONGEST_PRESS, 'GATE_BUTTON')]);
+      await soon(onPress?.(), undefined, LONGEST_PRESS);
     } catch (error) {
       if (__DEV__) console.warn('gate', error);
     }
