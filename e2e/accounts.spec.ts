@@ -7,6 +7,15 @@ test('a member signs in and is still signed in after a reload', async ({page}) =
   await passSplash(page, page.getByRole('tab').first());
 });
 
+test('a full phone keeps nobody from signing in', async ({page}) => {
+  await page.addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new Error('No space left');
+    };
+  });
+  await signIn(page, 'yusuf@example.com');
+});
+
 test('a refused sign-in says why and can be tried again', async ({page, server}) => {
   const route = 'vt7AuthCall/vt7LoginByEmailRoute';
   const wrong = page.getByText('There is an error with your username or password');
