@@ -105,6 +105,10 @@ test('an answered request stays where it is until the list is opened again', asy
   answerWith([]);
   await list.mountComponent();
   expect(getShown()).toEqual(['2 de', '3 pe', '1 pe']);
+  // The cards show the server's times then.
+  answerWith([toRow(peerID + 3, 'pe', 3), toRow(peerID + 2, 'de', 2), toRow(peerID + 1, 'pe', 1)]);
+  await list.mountComponent();
+  expect(getShown()).toEqual(['3 pe', '2 de', '1 pe']);
 });
 
 test('a consent that came while the application was closed shows when the list is opened', async () => {
