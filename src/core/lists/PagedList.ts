@@ -3,6 +3,7 @@ import type {APIResponse} from '../api/APIPost';
 import type {Page} from '../api/accountEndpoints';
 import {isPositiveNumber, isRecord} from '../checks';
 import {session} from '../session';
+import {soon} from '../soon';
 
 /** What differs between the lists that the server gives out page by page. */
 type PagedListParts<Entry> = {
@@ -92,10 +93,10 @@ export class PagedList<Entry> {
     return this.load(async () => {
       this.fetchFromCache();
       this.orderAnew();
-      const isAnswered = await this.fetchPage(this.parts.firstPage, true);
-      // The server's times take the place of the phone's.
-      this.orderAnew();
-      return isAnswered;
+      const answer = this.fetchPage(this.parts.firstPage, true);
+      // It brings the server's times. Where it is late, the member may be pressing a card already: then none moves.
+      if (await soon(answer, false)) this.orderAnew();
+      return answer;
     });
   }
 
