@@ -165,7 +165,8 @@ test.each(['HIDE_ME', 'PREFERENCES'] as const)(
     endVisit();
     expect(await isAsked()).toBe(true);
     getModalStore().modalRejectAction?.();
-    expect(await isAsked()).toBe(false);
+    // The page still shows the choice: nobody should believe to be hidden by it.
+    expect(await isAsked()).toBe(half === 'HIDE_ME');
     choose(40);
     expect(await isAsked()).toBe(true);
 
