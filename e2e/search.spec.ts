@@ -1,10 +1,11 @@
 import {commonPopupTexts, commonTexts} from '../src/i18n/texts/commonTexts';
 import {searchTexts} from '../src/i18n/texts/searchTexts';
 import {expect, type Page, type Server, test} from './application';
-import {button, passSplash, waitForText} from './steps';
+import {button, passSplash, waitForText, writeAs} from './steps';
 
 const REFRESH = 'vt7SearchCall/refreshMatches';
 const SAVE = 'vt7SearchCall/updateSearchPreferences';
+const HIDE = 'hideMeFrom/hideMeFrom';
 const failed = 'There was an error. Please try again later';
 
 const restart = async (page: Page) => {
@@ -53,12 +54,19 @@ test('nobody stands in the feed before their name is known', async ({page, serve
 test('a search that finds nobody asks what to change; the next one finds people', async ({page, server}) => {
   test.slow();
   await start(page, server);
-  await server.control('as', {userID: 1001, route: SAVE, body: {preferences: {minAge: 77, maxAge: 78}}});
+  await server.control('as', {
+    userID: 1001,
+    route: SAVE,
+    body: {preferences: {minAge: 77, maxAge: 78, countriesCode: ['FR'], tribe: ['1']}},
+  });
   await search(page);
   await expect(page.getByText('There are no matching results')).toBeVisible();
   await expect(card(page, 'Maryam')).toBeAttached();
   await button(page, 'Edit preferences').click();
   await expect(row(page, 'Age')).toContainText('77 - 78 years');
+  // France has no tribes to choose from: that this choice goes needs no question.
+  await button(page, 'Back').last().click();
+  await button(page, 'My preferences').click();
   await button(page, 'Clear all').click();
   await button(page, 'Save').click();
   await button(page, 'Yes').click();
@@ -208,6 +216,41 @@ test('whoever hides from a country is not found there, until they show themselve
   await button(page, 'Save').click();
   await expect(page.getByText('Hide me feature is no longer active')).toBeVisible();
   expect(await isFound()).toBe(true);
+});
+
+test('whoever leaves Hide me through a banner is asked the next time; a late answer closes no page that was opened again', async ({
+  page,
+  server,
+}) => {
+  const openHideMe = async () => {
+    await button(page, 'My preferences').click();
+    await page.getByRole('tab', {name: 'Hide me!'}).click();
+  };
+  const pressBanner = async (text: string) => {
+    const banner = page.getByRole('button', {name: text}).last();
+    await expect(banner).toBeVisible();
+    await page.clock.runFor(1000);
+    await banner.click();
+  };
+  await start(page, server);
+  await openHideMe();
+  await row(page, 'Religion').click();
+  await page.getByRole('checkbox', {name: 'Muslim Sunni'}).click();
+  await button(page, 'Save').click();
+  await server.control('event', {userID: 1001, name: 'FAVORITE', aboutID: 1002});
+  await pressBanner('Maryam added you to the favorites');
+  await button(page, 'Back').last().click();
+
+  await openHideMe();
+  await button(page, 'Back').last().click();
+  await server.control('delay', {route: HIDE, ms: 5000});
+  await button(page.getByRole('dialog'), 'Save').click();
+  await writeAs(server, 1002, 1001, 'Salam');
+  await pressBanner('Salam');
+  await expect(page.getByRole('textbox')).toBeVisible();
+  await button(page, 'Back').last().click();
+  await expect(page.getByText('Matches who you have already matched with will continue to see you')).toBeVisible();
+  await expect(row(page, 'Religion')).toBeVisible();
 });
 
 const cards = [

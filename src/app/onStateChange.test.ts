@@ -1,10 +1,15 @@
 import {Platform} from 'react-native';
+import {getAuthStore} from '../accounts/AuthStore';
 import {getDeviceIDStore} from '../accounts/DeviceIDStore';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {PublicAPIAdapter} from '../core/api/PublicAPIAdapter';
 import {MMKVStorageAdapter} from '../core/storage/MMKVStorageAdapter';
 import {getMessageListStore} from '../messaging/conversation/MessageListStore';
 import {createLocalMessageFromServerResponse} from '../messaging/conversation/MessageRecord';
+import {getParsedNotificationObject} from '../notifications/general/GeneralNotificationRecord';
+import {getGeneralNotificationStore} from '../notifications/general/GeneralNotificationStore';
+import {getMatchStore} from '../notifications/reveals/MatchStore';
+import {getViewerStore} from '../notifications/visitors/ViewerStore';
 import type {ApplicationState} from '../platform/system/appState';
 import {localNotifications} from '../platform/system/localNotifications';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
@@ -57,18 +62,65 @@ test.each([
   expect(tray).toHaveBeenCalledTimes(1);
 });
 
-test('whoever was hidden and has come back is in the feed again after a return', async () => {
+const toVisit = (userID: number) => ({
+  userID,
+  userUUID: `visitor-${userID}`,
+  lastViewedOn: 1,
+  viewCount: 1,
+  last_viewed_on_for_sorting: 1,
+});
+
+test('whoever was hidden and has come back is in all lists again after a return', async () => {
   storeState('matches');
   const {setFeed} = getHomePageStore();
   const profile = {username: 'Maryam', status: 'hidden'};
   const ask = jest.spyOn(PrivateAPIAdapter, 'getPeerFullData').mockImplementation(async () => ({status: 'OK', data: {profile}}) as never);
   setFeed([{userID: 2, userUUID: 'maryam', type: 'USER'}], []);
-  await getPeerStore(2).getMiniPeerProfile();
-  expect(getHomePageStore().mainPageFeeds).toEqual([]);
+  getViewerStore().put(toVisit(3));
+  getMatchStore().put({userID: 4, userUUID: 'asking', matchStatus: 'pe', matchDate: 1, requestorID: 4});
+  const notification = getParsedNotificationObject({notification_id: 1, type: 'user_favorite', action_id: 5});
+  getGeneralNotificationStore().put({notification});
+  const lists = () => [
+    getHomePageStore().mainPageFeeds,
+    ...[getViewerStore, getMatchStore, getGeneralNotificationStore].map(get => get().orderedEntries),
+  ];
+  for (const userID of [2, 3, 4, 5]) {
+    getPeerStore(userID).setUUID(`uuid-${userID}`);
+    await getPeerStore(userID).getMiniPeerProfile();
+  }
+  expect(lists().map(({length}) => length)).toEqual([0, 0, 0, 0]);
   profile.status = 'active';
   await change('background', MINUTE);
   await change('active', 1600);
-  expect(getHomePageStore().mainPageFeeds).toHaveLength(1);
+  expect(lists().map(({length}) => length)).toEqual([1, 1, 1, 1]);
+  ask.mockRestore();
+});
+
+test('of many who are away, a return asks about a few, and the next one about others', async () => {
+  storeState('matches');
+  const ask = jest.spyOn(PrivateAPIAdapter, 'getPeerFullData').mockResolvedValue({status: 'ERROR', errorCode: 'PEER_IS_DEACTIVATED'});
+  for (let userID = 100; userID < 120; userID++) {
+    getViewerStore().put(toVisit(userID));
+    getPeerStore(userID).setUUID(`uuid-${userID}`);
+    getPeerStore(userID).setPeerStatus('hidden');
+  }
+  for (const asked of [10, 20]) {
+    await change('background', MINUTE);
+    await change('active', 1600);
+    expect(new Set(ask.mock.calls.map(([{peerUUID}]) => peerUUID)).size).toBe(asked);
+    expect(ask).toHaveBeenCalledTimes(asked);
+  }
+  ask.mockRestore();
+});
+
+test('whoever verified the account elsewhere counts as verified after a return', async () => {
+  storeState('matches');
+  const ask = jest.spyOn(PrivateAPIAdapter, 'verificationStatus').mockResolvedValue({status: 'OK', data: {isUserEmailVerified: true}});
+  for (const _return of ['first', 'second']) {
+    await change('background', MINUTE);
+    await change('active', 1600);
+  }
+  expect([getAuthStore().isUserVerified, ask.mock.calls.length]).toEqual([true, 1]);
   ask.mockRestore();
 });
 

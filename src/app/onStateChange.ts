@@ -13,6 +13,7 @@ import {getMessageListStore} from '../messaging/conversation/MessageListStore';
 import {getUserInboxNewStore} from '../messaging/inbox/InboxNewStore';
 import {getUserInboxSidedStore} from '../messaging/inbox/InboxSidedStore';
 import {getFavoritesStore} from '../notifications/favorites/FavoritesStore';
+import {getGeneralNotificationStore} from '../notifications/general/GeneralNotificationStore';
 import {getMatchStore} from '../notifications/reveals/MatchStore';
 import {getNotificationStore} from '../notifications/unseen/NotificationStore';
 import {getViewerStore} from '../notifications/visitors/ViewerStore';
@@ -21,7 +22,7 @@ import {localNotifications} from '../platform/system/localNotifications';
 import {getLocationStore} from '../profiles/own/LocationStore';
 import {getPersonalStore} from '../profiles/own/PersonalStore';
 import {checkConsents} from '../profiles/peers/consentingPeers';
-import {getPeerStore} from '../profiles/peers/PeerStore';
+import {getPeerStore, type PeerStore} from '../profiles/peers/PeerStore';
 import {getPreSocialStore} from '../registration/questionnaire/PreSocialStore';
 import {getHomePageStore} from '../search/feed/HomePageStore';
 import {getAppState, listenToMember} from '../shell/AppState';
@@ -154,11 +155,19 @@ const appStateApplication = async ({isActive}: {isActive: boolean}) => {
   ]);
 };
 
-/** No list draws those who are away, so nothing else asks whether they have come back. */
+/** A long list can hold hundreds. */
+const ASKED_AT_ONCE = 10;
+const askedAt = new WeakMap<PeerStore, number>();
+
+/** These lists don't draw those who are away, so nothing else asks whether they have come back. At each return it is the turn of others. */
 const askAboutAbsent = async () => {
-  const listed = [...getHomePageStore().mainPageUserIDs, ...getViewerStore().entries, ...getMatchStore().entries];
-  const members = [...new Set(listed.map(({userID}) => userID))].map(getPeerStore);
-  await Promise.all(members.filter(({isPeerActive}) => !isPeerActive).map(peer => peer.getMiniPeerProfile()));
+  const listed = [...getHomePageStore().mainPageUserIDs, ...getMatchStore().entries, ...getViewerStore().entries].map(({userID}) => userID);
+  const noticed = getGeneralNotificationStore().entries.map(({notification}) => notification.actionID);
+  const absent = [...new Set([...listed, ...noticed])].map(getPeerStore).filter(({isPeerActive}) => !isPeerActive);
+  const getTurn = (peer: PeerStore) => askedAt.get(peer) ?? 0;
+  const next = absent.sort((one, other) => getTurn(one) - getTurn(other)).slice(0, ASKED_AT_ONCE);
+  for (const peer of next) askedAt.set(peer, Date.now());
+  await Promise.all(next.map(peer => peer.getMiniPeerProfileAnew()));
 };
 
 export const onStateChangeNotSocial = async ({isActive}: {isActive: boolean}) => {

@@ -75,7 +75,11 @@ describe('after a code was mailed', () => {
     store.setVerificationCode('\u200fABC123 ');
     await store.checkEmailVerificationCode();
     expect(check).toHaveBeenCalledWith('me@example.com', 'ABC123');
-    expect(store).toMatchObject({errorVerificationCode: 'WRONG_VERIFICATION_CODE', verificationStatus: 'PENDING'});
+    expect(store).toMatchObject({
+      errorVerificationCode: 'WRONG_VERIFICATION_CODE',
+      verificationStatus: 'PENDING',
+      email: 'other@example.com',
+    });
   });
 
   test('a code that was taken without an answer has confirmed the address all the same', async () => {

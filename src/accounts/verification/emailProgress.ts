@@ -7,8 +7,9 @@ export const checkEmailVerificationStatus = (isUserEmailVerified: boolean) => {
   const store = getVerifyEmailStore();
   const pending = MMKVStorageAdapter.cacheCallGetVerifyEmailPassword();
   if (pending) {
+    // The field may hold another address by now.
+    if (store.verificationStatus !== 'PENDING') store.setEmail(pending.email);
     store.setVerificationStatus('PENDING');
-    store.setEmail(pending.email);
   }
   if (isUserEmailVerified) store.setVerificationStatus('SUCCESS');
 };

@@ -8,7 +8,7 @@ const FIRST_PAGE = 5;
 
 /** A server that holds some entries and gives them out as the real one does. */
 const makeList = (kept: number[] = [], hidden: number[] = [], isAnswered?: true) => {
-  const server = {ids: [] as number[], isSilent: false};
+  const server = {ids: [] as number[], broken: [] as number[], isSilent: false};
   const requests: number[][] = [];
   const store: {kept: Entry[] | null} = {kept: kept.map(id => ({id, text: 'kept'}))};
   const list = new PagedList<Entry>({
@@ -20,12 +20,13 @@ const makeList = (kept: number[] = [], hidden: number[] = [], isAnswered?: true)
       const isFirst = offset === 0 || newest === 0;
       const left = server.ids.filter(id => isFirst || id > newest || id < oldest).sort((one, other) => other - one);
       if (left.length === 0) return {status: 'ERROR', errorCode: 'NO_MORE'} as APIResponse;
-      return {status: 'OK', data: {ids: left.slice(0, limit), hasMore: left.length > limit}} as APIResponse;
+      return {
+        status: 'OK',
+        data: {rows: left.slice(0, limit).map(id => (server.broken.includes(id) ? null : {id})), hasMore: left.length > limit},
+      } as APIResponse;
     },
-    readPage: data => {
-      const {ids, hasMore = false} = (data ?? {}) as {ids?: number[]; hasMore?: boolean};
-      return ids && {entries: ids.map(id => ({id, text: 'new'})), hasMore};
-    },
+    rowsName: 'rows',
+    readRow: ({id}) => ({id: id as number, text: 'new'}),
     endError: 'NO_MORE',
     firstPage: FIRST_PAGE,
     furtherPage: FIRST_PAGE,
@@ -86,12 +87,37 @@ test.each([
   expect(requests).toHaveLength(calls);
 });
 
-test.each(['mountComponent', 'refreshNewest'] as const)('after a long absence, %s leaves no entry out of reach', async load => {
+test.each([
+  ['mountComponent', []],
+  ['refreshNewest', []],
+  ['mountComponent', [21]],
+  ['refreshNewest', [21]],
+] as const)('after a long absence, %s leaves no entry out of reach (broken rows: %p)', async (load, broken) => {
   const {list, server, getShown} = makeList(range(10, 6));
   server.ids = range(23, 1);
+  server.broken = [...broken];
   await list[load]();
   while (!list.shouldHideFooter) await list.onEndReached();
-  expect(getShown()).toEqual(range(23, 1));
+  expect(getShown()).toEqual(range(23, 1).filter(id => !server.broken.includes(id)));
+});
+
+test.each([[[12]], [[10, 9]], [[8]]])('the broken rows %p take no others along, nor the way to older ones', async broken => {
+  const {list, server, getShown} = makeList();
+  server.ids = range(12, 1);
+  server.broken = broken;
+  await list.mountComponent();
+  expect(getShown()).toEqual(range(12, 8).filter(id => !broken.includes(id)));
+  await list.mountComponent();
+  while (!list.shouldHideFooter) await list.onEndReached();
+  expect(getShown()).toEqual(range(12, 1).filter(id => !broken.includes(id)));
+});
+
+test('a page of broken rows alone takes nothing away', async () => {
+  const {list, server, getShown} = makeList([2, 1]);
+  server.ids = range(7, 1);
+  server.broken = range(7, 3);
+  await list.mountComponent();
+  expect(getShown()).toEqual([2, 1]);
 });
 
 test('a refresh without an answer gives back what was there, on the phone too', async () => {

@@ -1,19 +1,23 @@
 import {makeAutoObservable, observableRef} from 'mobx';
 import type {APIResponse} from '../api/APIPost';
 import type {Page} from '../api/accountEndpoints';
-import {reduce} from '../reduce';
+import {isPositiveNumber, isRecord} from '../checks';
 import {session} from '../session';
+import {soon} from '../soon';
 
 /** What differs between the lists that the server gives out page by page. */
 type PagedListParts<Entry> = {
+  /** What holds no positive number here is a broken row. */
   getKey: (entry: Entry) => number;
   /** A time or a rising id: the newest entry has the greatest. */
   getMark: (entry: Entry) => number;
   /** By which the entries are ordered, where it isn't the mark. */
   getTime?: (entry: Entry) => number;
   request: (...page: Page) => Promise<APIResponse | undefined>;
-  /** Undefined when the answer holds no page. */
-  readPage: (data: unknown) => {entries: Entry[]; hasMore: boolean} | undefined;
+  /** The name of the rows in an answer. */
+  rowsName: string;
+  /** Any field of a row may be missing or of another type. */
+  readRow: (row: Record<string, unknown>) => Entry;
   endError: string;
   firstPage: number;
   furtherPage: number;
@@ -30,6 +34,9 @@ type PagedListParts<Entry> = {
   remove: () => void;
 };
 
+/** `size` also counts broken rows: a page that was full has others behind it. */
+type ReadPage<Entry> = {entries: Entry[]; size: number; hasMore: boolean};
+
 const NEWEST = 2;
 
 /** A list that is kept on the phone, catches up with the server and grows at its end. */
@@ -41,13 +48,15 @@ export class PagedList<Entry> {
   /** The last page that was asked for never came. */
   hasFailed = false;
   private isCacheRead = false;
+  /** How many were received in vain. */
+  private brokenRows = 0;
   /** The time by which an entry stands where it does, by key. */
   private places = new Map<number, number>();
 
   constructor(private parts: PagedListParts<Entry>) {
-    makeAutoObservable<PagedList<Entry>, 'parts' | 'isCacheRead' | 'places'>(
+    makeAutoObservable<PagedList<Entry>, 'parts' | 'isCacheRead' | 'brokenRows' | 'places'>(
       this,
-      {parts: false, isCacheRead: false, places: false, entries: observableRef},
+      {parts: false, isCacheRead: false, brokenRows: false, places: false, entries: observableRef},
       {autoBind: true},
     );
   }
@@ -56,9 +65,13 @@ export class PagedList<Entry> {
     return this.entries.filter(this.parts.isShown).sort((one, other) => this.getPlace(other) - this.getPlace(one));
   }
 
-  /** Counts what is held: entries that aren't shown must not bar the way to older ones. */
+  /** Counts what was received: entries that aren't shown must not bar the way to older ones. */
   get shouldHideFooter() {
-    return this.entries.length < this.parts.firstPage || !this.isReady || !this.hasMore;
+    return !this.isPageHeld || !this.isReady || !this.hasMore;
+  }
+
+  private get isPageHeld() {
+    return this.entries.length + this.brokenRows >= this.parts.firstPage;
   }
 
   find(key: number) {
@@ -72,16 +85,18 @@ export class PagedList<Entry> {
     const kept = this.parts.read();
     if (!Array.isArray(kept)) return;
     const held = new Set(this.entries.map(this.parts.getKey));
-    this.take(kept.filter(entry => !held.has(this.parts.getKey(entry))));
+    this.take(kept.filter(entry => this.isUsable(entry) && !held.has(this.parts.getKey(entry))));
   }
 
   /** The first load of a tab: what the phone keeps, then what the server has. Resolves to whether it answered, as do the two below. */
   mountComponent() {
-    return this.load(() => {
+    return this.load(async () => {
       this.fetchFromCache();
-      this.places.clear();
-      this.set([...this.entries], this.hasMore);
-      return this.fetchPage(this.parts.firstPage, true);
+      this.orderAnew();
+      const answer = this.fetchPage(this.parts.firstPage, true);
+      // It brings the server's times. Where it is late, the member may be pressing a card already: then none moves.
+      if (await soon(answer, false)) this.orderAnew();
+      return answer;
     });
   }
 
@@ -142,13 +157,18 @@ export class PagedList<Entry> {
     }
   }
 
+  private orderAnew() {
+    this.places.clear();
+    this.set([...this.entries], this.hasMore);
+  }
+
   private getPlace(entry: Entry) {
     const {getKey, getMark, getTime = getMark} = this.parts;
     return this.places.get(getKey(entry)) ?? getTime(entry);
   }
 
   private getMarks() {
-    const marks = this.entries.map(this.parts.getMark);
+    const marks = this.entries.map(this.parts.getMark).filter(isPositiveNumber);
     return marks.length ? {newest: Math.max(...marks), oldest: Math.min(...marks)} : {newest: 0, oldest: 0};
   }
 
@@ -174,14 +194,13 @@ export class PagedList<Entry> {
     if (!page) return false;
     // With a full page held, a first page of older rows belongs to the end of the list, which the member asks for.
     const [first] = page.entries;
-    const isOlder =
-      isFirst && !isWhole && first !== undefined && this.entries.length >= this.parts.firstPage && newest > this.parts.getMark(first);
+    const isOlder = isFirst && !isWhole && first !== undefined && this.isPageHeld && newest > this.parts.getMark(first);
     const last = page.entries.at(-1);
     // What follows an entry that was held already is known.
     const isEndKnown = !this.hasMore && last !== undefined && this.find(this.parts.getKey(last)) !== undefined;
     this.set(this.entries, isOlder || (page.hasMore && !isEndKnown));
     this.take(isOlder ? page.entries.filter(entry => this.find(this.parts.getKey(entry))) : page.entries);
-    if (isFirst) this.leaveGap(page.entries, limit, newest);
+    if (isFirst) this.leaveGap(page, limit, newest);
     this.save();
     return true;
   }
@@ -193,22 +212,33 @@ export class PagedList<Entry> {
       const page = this.readPage(reply);
       if (!page) return;
       this.take(page.entries);
-      if (limit !== NEWEST) this.leaveGap(page.entries, limit, newest);
+      if (limit !== NEWEST) this.leaveGap(page, limit, newest);
       this.save();
       // All of them new: there may be more between them and what was held.
-      if (page.entries.length < NEWEST || page.entries.some(entry => this.parts.getMark(entry) <= newest)) return;
+      if (page.size < NEWEST || page.entries.some(entry => this.parts.getMark(entry) <= newest)) return;
     }
   }
 
   /** Nobody would ever ask for what lies between a page full of new entries and those held: the list goes on from that page. */
-  private leaveGap(page: Entry[], limit: number, newest: number) {
+  private leaveGap({entries, size}: ReadPage<Entry>, limit: number, newest: number) {
     const isNew = (entry: Entry) => this.parts.getMark(entry) > newest;
-    if (newest > 0 && page.length >= limit && page.every(isNew)) this.set(this.entries.filter(isNew), true);
+    if (newest > 0 && size >= limit && entries.length > 0 && entries.every(isNew)) this.set(this.entries.filter(isNew), true);
   }
 
-  /** A garbled answer is none. */
-  private readPage(reply: APIResponse | undefined) {
-    return reply?.status === 'OK' ? reduce(() => this.parts.readPage(reply.data), undefined) : undefined;
+  private isUsable(entry: Entry) {
+    return isPositiveNumber(this.parts.getKey(entry));
+  }
+
+  /** A garbled answer is none; a broken row takes no others along. */
+  private readPage(reply: APIResponse | undefined): ReadPage<Entry> | undefined {
+    const {[this.parts.rowsName]: rows, hasMore} = (reply?.data ?? {}) as Record<string, unknown>;
+    if (reply?.status !== 'OK' || !Array.isArray(rows)) return undefined;
+    const entries = rows
+      .filter(isRecord)
+      .map(row => this.parts.readRow(row as Record<string, unknown>))
+      .filter(this.isUsable);
+    this.brokenRows += rows.length - entries.length;
+    return {entries, size: rows.length, hasMore: Boolean(hasMore)};
   }
 
   private take(entries: Entry[]) {

@@ -1,4 +1,6 @@
 import {isLanguage, type Language, languages} from '../../config/languages';
+import {toText} from '../../core/checks';
+import {toID} from '../../core/ids';
 import {session} from '../../core/session';
 import {AppTranslations} from '../../i18n/AppTranslations';
 
@@ -27,21 +29,19 @@ export type GeneralNotificationRecord = Record<TextName, string> & {
   notificationType: string;
 };
 
-export type GeneralNotificationRow = Record<string, unknown>;
-
-export const getParsedNotificationObject = (row: GeneralNotificationRow): GeneralNotificationRecord => {
+export const getParsedNotificationObject = (row: Record<string, unknown>): GeneralNotificationRecord => {
   const read = <Value>(name: string, fallback: Value) => (row[name] ?? fallback) as Value;
   return {
-    notificationID: read('notification_id', 0),
-    actionID: read('action_id', 0),
-    actionID_UUID: read('action_id_UUID', ''),
+    notificationID: toID(row.notification_id) || 0,
+    actionID: toID(row.action_id) || 0,
+    actionID_UUID: toText(row.action_id_UUID),
     actionData: read('action_data', ''),
     isSeen: read('is_seen', 0),
-    createdOn: Number(read('created_on', 0)),
+    createdOn: Number(row.created_on) || 0,
     type: read('type', ''),
     actionLink: read('action_link', 'none'),
     notificationType: read('notification_type', ''),
-    ...(Object.fromEntries(textNames.map(name => [name, read(name, '')])) as Record<TextName, string>),
+    ...(Object.fromEntries(textNames.map(name => [name, toText(row[name])])) as Record<TextName, string>),
   };
 };
 

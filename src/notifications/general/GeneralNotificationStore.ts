@@ -5,11 +5,9 @@ import {PagedList} from '../../core/lists/PagedList';
 import {memberStore} from '../../core/memberStores';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
-import {type GeneralNotificationRecord, type GeneralNotificationRow, getParsedNotificationObject} from './GeneralNotificationRecord';
+import {type GeneralNotificationRecord, getParsedNotificationObject} from './GeneralNotificationRecord';
 
 export type GeneralNotificationEntry = {notification: GeneralNotificationRecord};
-
-const toEntry = (row: GeneralNotificationRow): GeneralNotificationEntry => ({notification: getParsedNotificationObject(row)});
 
 export const getGeneralNotificationStore = memberStore(
   () =>
@@ -18,14 +16,13 @@ export const getGeneralNotificationStore = memberStore(
       getMark: ({notification}) => notification.notificationID,
       getTime: ({notification}) => notification.createdOn,
       request: PrivateAPIAdapter.getNotificationsWithoutUserDataWithHasMore,
-      readPage: data => {
-        const {notifications, hasMore = false} = (data ?? {}) as {notifications?: GeneralNotificationRow[]; hasMore?: boolean};
-        return Array.isArray(notifications) ? {entries: notifications.map(toEntry), hasMore} : undefined;
-      },
+      rowsName: 'notifications',
+      readRow: row => ({notification: getParsedNotificationObject(row)}),
       endError: 'NO_MORE_NOTIFICATIONS',
       firstPage: notificationLimit,
       furtherPage: notificationLimit,
-      isShown: ({notification: {type, actionID}}) => type !== 'user_favorite' || getPeerStore(actionID).isPeerActive,
+      isShown: ({notification: {type, actionID}}) =>
+        type !== 'user_favorite' || (isPositiveNumber(actionID) && getPeerStore(actionID).isPeerActive),
       meet: ({notification: {actionID, actionID_UUID}}) => {
         if (isPositiveNumber(actionID)) getPeerStore(actionID).setUUID(actionID_UUID);
       },

@@ -1,6 +1,6 @@
 import {matchesLimit} from '../../config/constants';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
-import {isPositiveNumber} from '../../core/checks';
+import {toText} from '../../core/checks';
 import {toID} from '../../core/ids';
 import {PagedList} from '../../core/lists/PagedList';
 import {memberStore} from '../../core/memberStores';
@@ -20,8 +20,6 @@ export type RelationEntry = {
   requestorID: number;
 };
 
-type Row = {user_id?: number; user_id_UUID?: string; status?: string; requested_on?: number; requestor_id?: number};
-
 const localStatuses: Record<string, string> = {ac: 'relation_accept', de: 'peer_reject', pe: 'peer_request'};
 
 export const updatePeerLocalStatus = (peerID: number, status: string) =>
@@ -35,20 +33,14 @@ export const getMatchStore = memberStore(
       getKey: ({userID}) => userID,
       getMark: ({matchDate}) => Number(matchDate),
       request: PrivateAPIAdapter.getMatchesUserIDWithHasMore,
-      readPage: data => {
-        const {users, hasMore = false} = (data ?? {}) as {users?: Row[]; hasMore?: boolean};
-        if (!Array.isArray(users)) return undefined;
-        // A request without a member can't be answered.
-        const rows = users.filter(({user_id}) => isPositiveNumber(toID(user_id)));
-        const entries = rows.map(({user_id, user_id_UUID = '', status = 'none', requested_on = '', requestor_id = -1}) => ({
-          userID: toID(user_id),
-          userUUID: user_id_UUID,
-          matchStatus: status,
-          matchDate: requested_on,
-          requestorID: requestor_id,
-        }));
-        return {entries, hasMore};
-      },
+      rowsName: 'users',
+      readRow: ({user_id, user_id_UUID, status, requested_on, requestor_id}) => ({
+        userID: toID(user_id),
+        userUUID: toText(user_id_UUID),
+        matchStatus: toText(status) || 'none',
+        matchDate: Number(requested_on) || '',
+        requestorID: toID(requestor_id) || -1,
+      }),
       endError: 'NO_MORE_MATCHES',
       firstPage: matchesLimit,
       furtherPage: FURTHER_PAGE,

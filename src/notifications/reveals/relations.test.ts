@@ -105,6 +105,32 @@ test('an answered request stays where it is until the list is opened again', asy
   answerWith([]);
   await list.mountComponent();
   expect(getShown()).toEqual(['2 de', '3 pe', '1 pe']);
+  // The cards show the server's times then.
+  answerWith([toRow(peerID + 3, 'pe', 3), toRow(peerID + 2, 'de', 2), toRow(peerID + 1, 'pe', 1)]);
+  await list.mountComponent();
+  expect(getShown()).toEqual(['3 pe', '2 de', '1 pe']);
+});
+
+test('a late answer moves no card under the finger', async () => {
+  jest.useFakeTimers();
+  answerWith([2, 1].map(place => toRow(peerID + place, 'pe', place)));
+  const list = getMatchStore();
+  await list.mountComponent();
+  let arrive = (_reply: object) => {};
+  jest.spyOn(PrivateAPIAdapter, 'getMatchesUserIDWithHasMore').mockReturnValue(
+    new Promise(resolve => {
+      arrive = resolve;
+    }),
+  );
+  const opening = list.mountComponent();
+  await jest.advanceTimersByTimeAsync(2000);
+  arrive({status: 'OK', data: {users: [toRow(peerID + 1, 'ac', 3)]}});
+  await opening;
+  expect(list.orderedEntries.map(({userID, matchStatus}) => [userID - peerID, matchStatus])).toEqual([
+    [2, 'pe'],
+    [1, 'ac'],
+  ]);
+  jest.useRealTimers();
 });
 
 test('a consent that came while the application was closed shows when the list is opened', async () => {

@@ -1,5 +1,7 @@
 import {viewersLimit} from '../../config/constants';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {toText} from '../../core/checks';
+import {toID} from '../../core/ids';
 import {PagedList} from '../../core/lists/PagedList';
 import {memberStore} from '../../core/memberStores';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
@@ -16,25 +18,22 @@ export type ViewerEntry = {
   last_viewed_on_for_sorting: number | string;
 };
 
-type Row = {user_id?: number; user_id_UUID?: string; last_viewed_on?: number; view_count?: number};
-
-const toEntry = ({user_id = -1, user_id_UUID = '', last_viewed_on = 0, view_count = 1}: Row): ViewerEntry => ({
-  userID: user_id,
-  userUUID: user_id_UUID,
-  lastViewedOn: last_viewed_on,
-  viewCount: view_count,
-  last_viewed_on_for_sorting: last_viewed_on,
-});
-
 export const getViewerStore = memberStore(
   () =>
     new PagedList<ViewerEntry>({
       getKey: ({userID}) => userID,
       getMark: ({last_viewed_on_for_sorting}) => Number(last_viewed_on_for_sorting),
       request: PrivateAPIAdapter.getViewersUserIDWithHasMore,
-      readPage: data => {
-        const {users, hasMore = false} = (data ?? {}) as {users?: Row[]; hasMore?: boolean};
-        return Array.isArray(users) ? {entries: users.map(toEntry), hasMore} : undefined;
+      rowsName: 'users',
+      readRow: ({user_id, user_id_UUID, last_viewed_on, view_count}) => {
+        const time = Number(last_viewed_on) || 0;
+        return {
+          userID: toID(user_id),
+          userUUID: toText(user_id_UUID),
+          lastViewedOn: time,
+          viewCount: Number(view_count) || 1,
+          last_viewed_on_for_sorting: time,
+        };
       },
       endError: 'NO_MORE_VIEWERS',
       firstPage: viewersLimit,

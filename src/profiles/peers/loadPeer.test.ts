@@ -5,6 +5,7 @@ import {getUserProfileData} from '../../core/records/ProfileRecord';
 import {session} from '../../core/session';
 import {getMMKVStorageStore} from '../../core/storage/AppCache';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {getGlobalStore} from '../../shell/GlobalStore';
 import {getNavigationStore} from '../../shell/navigation/NavigationStore';
 import {getAlbumStore} from '../album/AlbumStore';
 import {useAlbum} from '../album/useAlbum';
@@ -153,6 +154,18 @@ test.each([
   checkConsents();
   await peer.getMiniPeerProfile();
   expect(peer.isOutOfReach).toBe(false);
+});
+
+test('a press on one who is away covers the application for a moment only', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(PrivateAPIAdapter, 'getPeerFullData').mockReturnValue(new Promise(() => {}));
+  const peer = newPeer();
+  peer.setPeerStatus('hidden');
+  void getProfileStore().handleVisitProfile(peer.peerID, peer.peerProfile.basic_info.uuid);
+  expect(getGlobalStore().isAppLoading).toBe(true);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(getGlobalStore().isAppLoading).toBe(false);
+  jest.useRealTimers();
 });
 
 test('the hundredth peer on the phone sends the first ten away', () => {

@@ -3,6 +3,7 @@ import {defaultProfileData, getUserProfileData} from '../../core/records/Profile
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {editDescription} from '../../profiles/own/editDescription';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
+import {getNavigationStore} from '../../shell/navigation/NavigationStore';
 import {Description} from './DescriptionStore';
 
 const OWN = 'I bake bread on Fridays and sing badly.';
@@ -47,6 +48,22 @@ test.each([
   // Whoever comes back later finds what wasn't sent, ready to be sent again.
   store.initializeOriginalDescription();
   expect([store.description, store.peerDescription, store.isButtonDescriptionEnabled]).toEqual([OWN, text, status === 'NONE']);
+});
+
+test.each([
+  ['closes the editor', '', 1],
+  ['leaves open what is being typed by then', ' And cats.', 0],
+])('a late answer %s', async (_case, more, steps) => {
+  getNavigationStore().setCurrentPage('description');
+  const back = jest.spyOn(getNavigationStore(), 'toPrevPage').mockResolvedValue();
+  const text = `${OWN} And tea.`;
+  jest.spyOn(PrivateAPIAdapter, 'updateDescription').mockImplementation(async () => {
+    store.onDescriptionChange(text + more);
+    return {status: 'OK'};
+  });
+  store.onDescriptionChange(text);
+  await store.submitDescription();
+  expect([back.mock.calls.length, store.description]).toEqual([steps, text + more]);
 });
 
 test('a review changes what it is about and empties nothing', async () => {

@@ -99,7 +99,7 @@ test('criteria that the start could not load are never saved over: each visit as
   load.mockResolvedValue({status: 'OK', data: {hideMeData: {hideMeFromMinAge: 25, hideMeFromReligionCodes: ['other_other']}}} as never);
   await store.loadIfUnknown();
   expect(store.currentCriteria).toMatchObject({hideMeFromMinAge: 25, hideMeFromReligionCodes: ['other_other'], hideMeFromWorkCodes: ['1']});
-  expect(store.hideMyProfileFromSubmitDisabled).toBe(false);
+  expect([store.hideMyProfileFromSubmitDisabled, store.isUnsaved()]).toEqual([false, true]);
   await store.loadIfUnknown();
   expect(load).toHaveBeenCalledTimes(3);
 });
@@ -165,7 +165,8 @@ test.each(['HIDE_ME', 'PREFERENCES'] as const)(
     endVisit();
     expect(await isAsked()).toBe(true);
     getModalStore().modalRejectAction?.();
-    expect(await isAsked()).toBe(false);
+    // The page still shows the choice: nobody should believe to be hidden by it.
+    expect(await isAsked()).toBe(half === 'HIDE_ME');
     choose(40);
     expect(await isAsked()).toBe(true);
 
@@ -186,6 +187,14 @@ test.each(['HIDE_ME', 'PREFERENCES'] as const)(
     expect(await isAsked()).toBe(false);
 
     choose(60);
+    void save();
+    // Meanwhile the member reads another page and comes back.
+    endVisit();
+    back.mockClear();
+    await answer('OK');
+    expect(back).not.toHaveBeenCalled();
+
+    choose(70);
     void save();
     await answer('ERROR');
     expect(await isAsked()).toBe(true);

@@ -1,4 +1,5 @@
-import {useEffect} from 'react';
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useEffect} from 'react';
 import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
 import {getOnboardingStore, type OnboardingNotificationKey} from '../../shell/hints/OnboardingStore';
 import {PageHeader} from '../../shell/navigation/PageHeader';
@@ -86,7 +87,7 @@ export const SearchPreferencesAndHideMeFrom = withLiteObserver(function SearchPr
   const {activeComponent, titleCode} = getSearchStore();
   const isSearch = activeComponent === 'PREFERENCES';
   const title = isSearch ? titleCode : getHideMyProfileFromStore().hideMeTitleCode;
-  useEffect(() => endVisit, []);
+  useFocusEffect(useCallback(() => endVisit, []));
   // The keyboard of one editor doesn't stay for the next.
   useEffect(() => getKeyBoardStore().hideKeyboard(), [title]);
   return (

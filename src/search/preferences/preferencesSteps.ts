@@ -14,10 +14,9 @@ export const openSearchPreferences = (half: SearchStore['activeComponent']) => {
   getSearchStore().setActiveComponent(half);
 };
 
-/** What is left so on purpose needs no question the next time. */
+/** Preferences left so on purpose need no question the next time. Hide me does: it still shows choices that hide nobody. */
 const leaveUnsaved = () => {
   getSearchStore().visit.settle();
-  getHideMyProfileFromStore().visit.settle();
   return getNavigationStore().toPrevPage();
 };
 

@@ -65,7 +65,7 @@ test.each([
     religion: ['other_other'],
     city: {label: ''},
   });
-  expect([store.databaseSearchPreferences?.countriesCode, store.isSaveButtonEnabled()]).toEqual([['SA'], true]);
+  expect([store.databaseSearchPreferences?.countriesCode, store.isSaveButtonEnabled(), store.isUnsaved()]).toEqual([['SA'], true, true]);
   await initSearchPreferences();
   expect(load).toHaveBeenCalledTimes(2);
 });

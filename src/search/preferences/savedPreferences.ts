@@ -37,6 +37,7 @@ export const setPreviousSearchData = (saved: Partial<SearchPreferences>) =>
     store.resetAll();
     fill(saved);
     store.syncDatabaseSearchPreferences();
+    store.visit.settle();
     if (Object.keys(edits).length === 0) return;
     // Countries, a distance and a city exclude each other.
     const isPlaceChosen = edits.countriesCode || edits.distanceApart || edits.city;
@@ -56,9 +57,7 @@ export const initSearchPreferences = async () => {
     // The answer to another visit may have come first.
     if (store.isSearchPreferencesInit) return;
     if (reply?.status === 'OK' && isRecord(reply.data)) {
-      const saved = reply.data.result ?? {};
-      setPreviousSearchData(saved);
-      store.visit.settle(store.databaseSearchPreferences);
+      setPreviousSearchData(reply.data.result ?? {});
       store.setIsSearchPreferencesInit(true);
     } else openErrorPopUp(reply?.errorCode);
   });
