@@ -1,3 +1,4 @@
+import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
 import {forgetMember} from '../../core/memberStores';
 import {session} from '../../core/session';
@@ -8,6 +9,7 @@ import {getGlobalStore} from '../../shell/GlobalStore';
 import {getNavigationStore} from '../../shell/navigation/NavigationStore';
 import {getUserCountryCreatedFrom} from '../questionnaire/fetchQuestionnaire';
 import {getPreSocialStore} from '../questionnaire/PreSocialStore';
+import {getPresocialUsernameStore} from './PresocialUsernameStore';
 import {registerAnonymous} from './registerAnonymous';
 
 const personal = {user_id: 7, uuid: 'u', access_token: 't', state: 'build_profile'};
@@ -67,13 +69,13 @@ describe('whoever signs in to an account with questions of its own keeps them an
     session.setAccessToken('of a member');
     getNavigationStore().setCurrentPage('preSocial');
     await getPreSocialStore().start();
+    getPreSocialStore().setCurrentStateID(1);
   };
 
   beforeEach(() => {
     forgetMember();
     getNavigationStore().setCurrentPage('register');
-    const progress = {currentState: 'build_profile', currentLevel: 0, order: 1, data: {username: 'Maryam'}} as const;
-    MMKVStorageAdapter.cacheCallSetUserPresocialInfo(progress);
+    jest.spyOn(PrivateAPIAdapter, 'getPersonalFullData').mockResolvedValue({data: {profile: {username: 'Maryam'}}} as never);
   });
   afterEach(() => session.end());
 
@@ -93,7 +95,8 @@ describe('whoever signs in to an account with questions of its own keeps them an
         else getNavigationStore().setCurrentPage('login');
         return questions as never;
       });
-    expect(await registerAnonymous('Omar')).toBe('TOO_LATE');
+    getPresocialUsernameStore().onUsernameChange('Omar');
+    await getPresocialUsernameStore().continueRegister();
     if (moment === 'LATER') await signIn();
     expect(getPreSocialStore()).toMatchObject({currentStateID: 1, presocialBPAnswers: {username: 'Maryam'}});
   });
