@@ -1,6 +1,6 @@
 import type {Locator} from '@playwright/test';
 import {expect, type Page, type Server, test} from './application';
-import {button, openApplication, passSplash, signIn} from './steps';
+import {button, openApplication, passSplash, signIn, waitForText} from './steps';
 
 const pledge = (page: Page) => button(page, 'I swear to Allah');
 const homeTab = (page: Page) => page.getByRole('tab', {name: 'Matches'});
@@ -25,6 +25,9 @@ for (const [locale, slogan, pledgeText, language] of [
   });
 }
 
+/** The device itself is online. */
+const noAnswer = 'Connection error. Please try again';
+
 /** A server that takes every call and answers none, until it does. */
 const startWithSilentServer = async (page: Page, server: Server, target: Locator) => {
   const splash = page.getByText('#1 Marriage App');
@@ -33,7 +36,7 @@ const startWithSilentServer = async (page: Page, server: Server, target: Locator
   await expect(splash).toBeVisible();
   await page.evaluate(() => Object.assign(window, {isFirstLoad: true}));
   for (let turn = 0; turn < 5; turn++) await page.clock.runFor(20_000);
-  await expect(page.getByText('Your internet connection is lost')).toBeVisible();
+  await expect(page.getByText(noAnswer)).toBeVisible();
 
   await server.control('silence', {route: '*', times: 0});
   for (let turn = 0; turn < 5; turn++) await page.clock.runFor(20_000);
@@ -49,6 +52,18 @@ test('a visitor gets in once a silent server answers', async ({page, server}) =>
 test('a member gets in once a silent server answers', async ({page, server}) => {
   await signIn(page, 'yusuf@example.com');
   await startWithSilentServer(page, server, homeTab(page));
+});
+
+test('a linked phone that meets only error pages waits, and signs in at "Try again" once the server is back', async ({page, server}) => {
+  await server.control('signInAs', {userID: 1001});
+  await server.answer({route: '*', httpStatus: 502, html: '<html>Bad Gateway</html>'});
+  await page.clock.install();
+  await page.goto('/');
+  await waitForText(page, noAnswer);
+  await server.answer({route: '*', times: 0});
+  await button(page, 'Try again').click();
+  await expect(page.getByText(noAnswer)).toBeHidden({timeout: 3000});
+  await passSplash(page, homeTab(page));
 });
 
 test("the browser's back button takes a visitor back page by page, then asks before it leaves", async ({page}) => {

@@ -1,5 +1,6 @@
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
+import {forgetMember} from '../../core/memberStores';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {type PhoneSignInEvent, type PhoneSignInFailure, phoneSignIn} from '../../platform/signIn/phoneSignIn';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
@@ -10,7 +11,7 @@ import {getNumberForms} from './phoneNumber';
 
 type Request = {phoneNumber: string; report: (event: PhoneSignInEvent) => void; fail: (failure: PhoneSignInFailure) => void};
 
-const store = getPhoneAuthenticationStore();
+let store = getPhoneAuthenticationStore();
 let requests: Request[] = [];
 
 const open = async (purpose: PhonePurpose = 'PRESOCIAL') => {
@@ -35,6 +36,8 @@ const sendCode = async (typed: string) => {
 };
 
 beforeEach(async () => {
+  forgetMember();
+  store = getPhoneAuthenticationStore();
   requests = [];
   jest.spyOn(phoneSignIn, 'requestCode').mockImplementation((phoneNumber, report, fail) => void requests.push({phoneNumber, report, fail}));
   jest.spyOn(phoneSignIn, 'signIn').mockResolvedValue('platform-user');
@@ -182,6 +185,27 @@ test.each([
   await sendCode('123456');
   expect(store).toMatchObject({errorCode: shown, inputTextEnterVerificationCode: '', isVerificationReady: true});
   expect(MMKVStorageAdapter.cacheCallGetVerificationCode()).toBe(pending);
+});
+
+test('the country that was picked stays with the number when the sign-in fails, also after leaving the page', async () => {
+  store.onChangeFlag({cca2: 'EG', callingCode: ['20']});
+  await sendNumber('1001234567');
+  requests[0]?.report({state: 'sent', verificationId: 'first'});
+  await sendCode('123456');
+  await open();
+  expect(store.SMSState).toBe('phone_number');
+  await sendNumber('1001234567');
+  expect(requests.map(({phoneNumber}) => phoneNumber)).toEqual(['+201001234567', '+201001234567']);
+});
+
+test('a look-up that ends after a country was picked changes nothing', async () => {
+  let find: (country: string) => void = () => {};
+  jest.spyOn(getPersonalStore(), 'getUserResidenceCountry').mockReturnValue(new Promise(resolve => (find = resolve)));
+  const opened = open();
+  store.onChangeFlag({cca2: 'EG', callingCode: ['20']});
+  find('SA');
+  await opened;
+  expect(store).toMatchObject({countryCode: 'EG', countryPhoneCode: '20'});
 });
 
 test('after an expired code the same number can be sent another', async () => {

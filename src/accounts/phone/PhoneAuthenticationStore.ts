@@ -44,6 +44,8 @@ export class PhoneAuthenticationModel {
   subtitleTextPhone = '';
   subtitleTextCode = '';
   codeButtonText = '';
+  /** By the member: no look-up changes it any more. */
+  private isCountryPicked = false;
   /** Counts the requests for a code: only the newest is listened to. */
   private requests = 0;
 
@@ -78,14 +80,17 @@ export class PhoneAuthenticationModel {
 
   /** Without a country the member picks one, or types the number with its calling code. */
   async setCountryFlag() {
+    if (this.isCountryPicked) return;
     this.setIsFlagLoading(true);
     try {
       const country = await Promise.race([getPersonalStore().getUserResidenceCountry(), delay(LONGEST_LOOK_UP, 'RESIDENCE_COUNTRY')]);
       if (typeof country !== 'string' || country === 'NO_COUNTRY_CODE') return;
+      const callingCode = await this.getCountryPhoneCode(country);
+      if (this.isCountryPicked) return;
       this.setCountryCode(country);
-      this.setCountryPhoneCode(await this.getCountryPhoneCode(country));
+      this.setCountryPhoneCode(callingCode);
     } catch {
-      this.setCountryPhoneCode('');
+      if (!this.isCountryPicked) this.setCountryPhoneCode('');
     } finally {
       this.setIsFlagLoading(false);
     }
@@ -105,6 +110,7 @@ export class PhoneAuthenticationModel {
   onChangeFlag({cca2 = 'AR', callingCode = []}: PickedCountry) {
     this.countryCode = cca2;
     this.countryPhoneCode = callingCode[0] ?? '';
+    this.isCountryPicked = true;
     this.isCountryListOpen = false;
   }
 

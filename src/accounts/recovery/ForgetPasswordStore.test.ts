@@ -20,6 +20,25 @@ test.each<[string, APIResponse | undefined, string]>([
   expect([store.forgetPasswordError, store.forgetCheckCode, store.forgetCheckLoading]).toEqual([error, '', false]);
 });
 
+test('a half-typed code stays for the same address, and for no other', async () => {
+  jest.spyOn(getNavigationStore(), 'toPage').mockResolvedValue(undefined as never);
+  jest.spyOn(PublicAPIAdapter, 'requestNewPassword').mockImplementation(async email => {
+    const user_id = email.length;
+    return {status: 'OK', data: {user_id, uuid: `u-${user_id}`}};
+  });
+  const store = new ForgetPasswordStore();
+  const askForCode = (email: string) => {
+    store.setForgetPasswordEmail(email, true);
+    return store.continueSubmitEmail();
+  };
+  await askForCode('me@example.com');
+  store.setForgetCheckCode('123', true);
+  await askForCode('me@example.com');
+  expect(store.forgetCheckCode).toBe('123');
+  await askForCode('other@example.com');
+  expect(store.forgetCheckCode).toBe('');
+});
+
 test('a code refused after the member went back leaves the address without a word', async () => {
   getNavigationStore().setCurrentPage('forgotCheck');
   jest.spyOn(PublicAPIAdapter, 'checkResetCode').mockImplementation(async () => {

@@ -111,6 +111,8 @@ export class ForgetPasswordStore {
       return;
     }
     this.setForgetPasswordError('');
+    // What was typed of a code belongs to the account that it was mailed for.
+    if (user_id !== this.forgetPasswordUserId) this.setForgetCheckCode('', false);
     this.setForgetPasswordUserID(user_id);
     this.setForgetPasswordUUID(uuid);
     await this.goOn('forgotCheck', currentPage);

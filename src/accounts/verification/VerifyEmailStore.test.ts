@@ -82,6 +82,16 @@ describe('after a code was mailed', () => {
     });
   });
 
+  test.each([
+    ['me@example.com', 'ABC'],
+    ['other@example.com', ''],
+  ])('a new code for %s finds "%s" in the field', async (email, left) => {
+    store.setVerificationCode('ABC');
+    fill(email, 'salaam123');
+    await store.sendEmailWithVerificationCode();
+    expect(store.verificationCode).toBe(left);
+  });
+
   test('a code that was taken without an answer has confirmed the address all the same', async () => {
     answer('checkEmailVerificationCode', {status: 'ERROR', errorCode: 'WRONG_VERIFICATION_CODE'});
     answer('verificationStatus', {status: 'OK', data: {isUserEmailVerified: true}});

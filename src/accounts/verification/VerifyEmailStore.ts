@@ -129,6 +129,8 @@ export class VerifyEmail {
   }
 
   private expectCode(email: string) {
+    // What was typed of a code belongs to the address that it was mailed to.
+    if (email !== MMKVStorageAdapter.cacheCallGetVerifyEmailPassword()?.email) this.verificationCode = '';
     this.pageToShow = 'VERIFICATION_CODE_PAGE';
     this.verificationStatus = 'PENDING';
     MMKVStorageAdapter.cacheCallSetVerifyEmailPassword({email});

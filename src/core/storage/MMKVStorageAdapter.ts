@@ -145,7 +145,7 @@ export const MMKVStorageAdapter = {
   cacheCallSetImageStatus: (pictureName: string, state: 'FINISHED' | 'UNFINISHED') => write(StorageKeys.IMAGE_DATA(pictureName), state),
   cacheCallGetIsLocationFromGPS: (userID: Id) => read<boolean>(StorageKeys.IS_LOCATION_FROM_GPS(userID)),
   cacheCallSetIsLocationFromGPS: (userID: Id, value: boolean) => write(StorageKeys.IS_LOCATION_FROM_GPS(userID), value),
-  /** False for the town of a network address, which the registration keeps beside a position by satellite. */
+  /** False for the town of a network address, which a new member has until the server has found that of the position. */
   cacheCallGetIsTownFromGPS: (userID: Id) => read<boolean>(StorageKeys.IS_TOWN_FROM_GPS(userID)) === true,
   cacheCallSetIsTownFromGPS: (userID: Id) => write(StorageKeys.IS_TOWN_FROM_GPS(userID), true),
   cacheCallGetIPLocationData: () => read<LocationData>(StorageKeys.IP_LOCATION_DATA()) ?? ERROR,

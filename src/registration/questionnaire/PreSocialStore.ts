@@ -101,14 +101,14 @@ export class PreSocial {
     });
   }
 
-  /** For an account that has just been made. */
-  async loadData() {
+  /** For an account that has just been made. Whoever signs in to another one meanwhile gets that one's questions and answers, from `start`. */
+  async loadData(isAwaited: () => boolean) {
     await attempt('LOAD_QUESTIONNAIRE', async () => {
+      if (!isAwaited()) return;
       this.presocialStates = {};
       const questionnaire = await fetchQuestionnaire();
       const [firstOrder] = ordersOf(questionnaire);
-      // Whoever signed in meanwhile may be answering already.
-      if (firstOrder === undefined || this.hasQuestionnaire()) return;
+      if (firstOrder === undefined || !isAwaited()) return;
       this.presocialStates = questionnaire;
       await this.show(firstOrder, firstOrder);
     });

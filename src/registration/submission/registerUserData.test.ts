@@ -7,6 +7,7 @@ import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getSettingsStore} from '../../settings/SettingsStore';
 import {getGlobalStore} from '../../shell/GlobalStore';
 import {getModalStore} from '../../shell/popups/ModalStore';
+import type {BasicProfileAnswers} from '../questionnaire/answers';
 import {getPreSocialStore} from '../questionnaire/PreSocialStore';
 import {registerUserData} from './registerUserData';
 
@@ -20,6 +21,26 @@ beforeEach(() => {
   jest.spyOn(getLocationStore(), 'setLocationFromIP').mockResolvedValue(undefined);
   jest.spyOn(getSettingsStore(), 'turnSettingsOn').mockResolvedValue();
   jest.spyOn(getRootStore(), 'startApplicationAfterLogin').mockImplementation(async () => getGlobalStore().closeLoading());
+});
+
+test.each([
+  ['satellite', true, 'Cairo'],
+  ['network address', false, 'Alexandria'],
+])('a position by %s keeps the town that belongs to it', async (_case, isFromGPS, town) => {
+  const profile = {town: ''};
+  MMKVStorageAdapter.cacheCallSetIsLocationFromGPS(7, isFromGPS);
+  getPreSocialStore().presocialBPAnswers = {latitude: 30.04, longitude: 31.23, residence_country: 'EG', residence_city: 'Alexandria'};
+  jest.spyOn(PrivateAPIAdapter, 'saveUserQuizData').mockImplementation(async ({buildProfileAnswers}) => {
+    profile.town = (buildProfileAnswers as BasicProfileAnswers).residence_city ?? '';
+    return {result: {personal: {...account, state: 'matches'}}} as never;
+  });
+  jest.spyOn(PrivateAPIAdapter, 'updateUserLocationByGPS').mockImplementation(async position => {
+    expect(position).toEqual({latitude: 30.04, longitude: 31.23});
+    profile.town = 'Cairo';
+    return {status: 'OK', data: {result: {countryCode: 'EG', residenceCity: 'Cairo'}}};
+  });
+  await registerUserData();
+  expect([profile.town, getPersonalStore().myProfile.nationality.residence_city_name]).toEqual([town, town]);
 });
 
 test.each([

@@ -10,6 +10,7 @@ import {getUserProfileData} from '../../core/records/ProfileRecord';
 import {soon} from '../../core/soon';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getAppLanguageStore} from '../../i18n/AppLanguageStore';
+import {getLocationStore} from '../../profiles/own/LocationStore';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getUploadPictureStore} from '../../profiles/upload/UploadPictureStore';
 import {getSettingsStore} from '../../settings/SettingsStore';
@@ -51,6 +52,12 @@ const keepOwnProfile = async (countryCreatedFrom: string) => {
   await getPersonalStore().setDataQuiz(getQuizFinalData(), false);
 };
 
+/** The answers hold the town of the network's address, which needn't be that of a position by satellite. */
+const findTown = async () => {
+  const {userID, myProfile} = getPersonalStore();
+  if (MMKVStorageAdapter.cacheCallGetIsLocationFromGPS(userID)) await getLocationStore().editResidenceCity(myProfile.nationality);
+};
+
 /** Starts the application for what the server has made of the account. */
 export const onCompleteUserRegistration = async (account: Partial<Account>) => {
   const {state = '', base_version = -1} = account;
@@ -75,7 +82,7 @@ export const registerUserData = async (): Promise<{status: 'success'} | null> =>
     await keepOwnProfile(countryCreatedFrom);
     const account = await sendAnswers(countryCreatedFrom);
     if (account) {
-      await withinLimit(getUploadPictureStore().submitPicturesToUpload, LONGEST_UPLOAD);
+      await Promise.all([withinLimit(getUploadPictureStore().submitPicturesToUpload, LONGEST_UPLOAD), withinLimit(findTown)]);
       await onCompleteUserRegistration(account);
       return {status: 'success'};
     }

@@ -74,7 +74,7 @@ export const registerAnonymous = async (username: string): Promise<Failure | 'TO
       if (reply?.status !== 'ERROR') unanswered.name = username;
       return {status: 'ERROR', ...readAuthError(reply)};
     }
-    if (isStillAwaited()) await getPreSocialStore().loadData();
+    await getPreSocialStore().loadData(isStillAwaited);
     // Should the sign-in come to nothing, the same name finds this account.
     unanswered.name = isStillAwaited() ? '' : username;
     if (unanswered.name) return 'TOO_LATE';
