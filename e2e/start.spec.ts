@@ -25,9 +25,6 @@ for (const [locale, slogan, pledgeText, language] of [
   });
 }
 
-/** The device itself is online. */
-const noAnswer = 'Connection error. Please try again';
-
 /** A server that takes every call and answers none, until it does. */
 const startWithSilentServer = async (page: Page, server: Server, target: Locator) => {
   const splash = page.getByText('#1 Marriage App');
@@ -36,7 +33,7 @@ const startWithSilentServer = async (page: Page, server: Server, target: Locator
   await expect(splash).toBeVisible();
   await page.evaluate(() => Object.assign(window, {isFirstLoad: true}));
   for (let turn = 0; turn < 5; turn++) await page.clock.runFor(20_000);
-  await expect(page.getByText(noAnswer)).toBeVisible();
+  await expect(page.getByText('Your internet connection is lost')).toBeVisible();
 
   await server.control('silence', {route: '*', times: 0});
   for (let turn = 0; turn < 5; turn++) await page.clock.runFor(20_000);
@@ -54,15 +51,13 @@ test('a member gets in once a silent server answers', async ({page, server}) => 
   await startWithSilentServer(page, server, homeTab(page));
 });
 
-test('a linked phone that meets only error pages waits, and signs in at "Try again" once the server is back', async ({page, server}) => {
+test('a linked phone that meets only error pages is signed in once the outage ends', async ({page, server}) => {
   await server.control('signInAs', {userID: 1001});
   await server.answer({route: '*', httpStatus: 502, html: '<html>Bad Gateway</html>'});
   await page.clock.install();
   await page.goto('/');
-  await waitForText(page, noAnswer);
+  await waitForText(page, 'Your internet connection is lost');
   await server.answer({route: '*', times: 0});
-  await button(page, 'Try again').click();
-  await expect(page.getByText(noAnswer)).toBeHidden({timeout: 3000});
   await passSplash(page, homeTab(page));
 });
 
