@@ -2,8 +2,8 @@ import {makeAutoObservable} from 'mobx';
 import {getAppConfig} from '../../config/AppConfig';
 import {getRequest} from '../../core/api/APIPost';
 import {isDefinedString} from '../../core/checks';
-import {delay} from '../../core/delay';
 import {memberStore} from '../../core/memberStores';
+import {soon} from '../../core/soon';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getNavigationStore} from '../../shell/navigation/NavigationStore';
@@ -83,8 +83,8 @@ export class PhoneAuthenticationModel {
     if (this.isCountryPicked) return;
     this.setIsFlagLoading(true);
     try {
-      const country = await Promise.race([getPersonalStore().getUserResidenceCountry(), delay(LONGEST_LOOK_UP, 'RESIDENCE_COUNTRY')]);
-      if (typeof country !== 'string' || country === 'NO_COUNTRY_CODE') return;
+      const country = await soon(getPersonalStore().getUserResidenceCountry(), undefined, LONGEST_LOOK_UP);
+      if (!country || country === 'NO_COUNTRY_CODE') return;
       const callingCode = await this.getCountryPhoneCode(country);
       if (this.isCountryPicked) return;
       this.setCountryCode(country);
