@@ -34,6 +34,8 @@ export class MessageList {
   readonly history: ChatHistory<MessageRecord>;
   isLoadingMoreMessages = false;
   sendLikeMessageLoading = false;
+  /** When the member last heard that messages get no answer. */
+  silenceToldOn = 0;
 
   private isCacheFetchedOnMount = false;
 
@@ -120,6 +122,10 @@ export class MessageList {
     this.history.add(message);
   }
 
+  setSilenceTold() {
+    this.silenceToldOn = this.history.getFreeTime();
+  }
+
   setIsLoadingMoreMessages(value: boolean) {
     this.isLoadingMoreMessages = value;
   }
@@ -132,9 +138,10 @@ export class MessageList {
     void getReportStore(this.peerID).getUserHasPendingReport();
     void this.checkPeerAndRelationshipStatus();
     this.setIsLoadingMoreMessages(true);
-    await this.fetchMessagesFromServerOnMount();
+    const isAnswered = await this.fetchMessagesFromServerOnMount();
     this.setIsLoadingMoreMessages(false);
-    if (this.isOpen && !this.history.isLoaded && this.messageCount === 0) openErrorPopUp();
+    // An empty page would look as if there were no messages.
+    if (!isAnswered && this.messageCount === 0 && this.isInSight()) openErrorPopUp();
     if (this.isOpen && this.history.isLoaded) giveBackUnsent(this);
     // The member may have left meanwhile, and hasn't seen what came only now.
     if (this.isInSight() || this.notSeenMessagesCount === 0) await this.updateMessagesAndConvserationAsSeen();
@@ -146,8 +153,9 @@ export class MessageList {
     this.history.add(...readMessagesFromCache(this.peerID));
   }
 
+  /** Resolves to whether the server has answered. */
   async fetchMessagesFromServerOnMount() {
-    if (!this.history.isLoaded) await this.fetchMessagesFromServer();
+    return this.history.isLoaded || (await this.fetchMessagesFromServer());
   }
 
   /** The newest page, in place of what is held. */
