@@ -11,6 +11,7 @@ import {getGlobalStore} from '../../shell/GlobalStore';
 import {getModalStore} from '../../shell/popups/ModalStore';
 import {getMessageListStore} from './MessageListStore';
 import {createLocalMessageFromServerResponse} from './MessageRecord';
+import {mountConversation} from './openConversation';
 
 const ME = 1;
 const PEER = 2;
@@ -69,9 +70,8 @@ test.each([
   getModalStore().resetPopUpsInCaseBlocked();
   const list = getMessageListStore(PEER);
   list.setEntries(held.map(createLocalMessageFromServerResponse));
-  getGlobalStore().setConversationParameters(PEER, 9, 'peer');
   answerPages(reply);
-  await list.mountComponent();
+  await mountConversation(PEER, 9, 'peer');
   expect(getModalStore().modalSubtitle).toBe(told);
 });
 

@@ -130,7 +130,7 @@ export class MessageList {
     this.isLoadingMoreMessages = value;
   }
 
-  /** Opens the conversation: what this phone keeps at once, then what the server has. */
+  /** Opens the conversation: what this phone keeps at once, then what the server has. Resolves to whether it has answered. */
   async mountComponent() {
     this.fetchMessagesFromCache();
     // Whoever leaves before a slow server answers has read what was there.
@@ -140,11 +140,10 @@ export class MessageList {
     this.setIsLoadingMoreMessages(true);
     const isAnswered = await this.fetchMessagesFromServerOnMount();
     this.setIsLoadingMoreMessages(false);
-    // An empty page would look as if there were no messages.
-    if (!isAnswered && this.messageCount === 0 && this.isInSight()) openErrorPopUp();
     if (this.isOpen && this.history.isLoaded) giveBackUnsent(this);
     // The member may have left meanwhile, and hasn't seen what came only now.
     if (this.isInSight() || this.notSeenMessagesCount === 0) await this.updateMessagesAndConvserationAsSeen();
+    return isAnswered;
   }
 
   fetchMessagesFromCache() {
@@ -153,7 +152,6 @@ export class MessageList {
     this.history.add(...readMessagesFromCache(this.peerID));
   }
 
-  /** Resolves to whether the server has answered. */
   async fetchMessagesFromServerOnMount() {
     return this.history.isLoaded || (await this.fetchMessagesFromServer());
   }

@@ -169,7 +169,7 @@ test('texts that a silent server swallows come back one by one, which the member
   const write = (messageText: string) => list().sendMessageToServer({messageType: 'text', messageText});
   holdMessages(ME, PEER);
   for (const text of ['One', 'Two', 'Three', 'Four']) void write(text);
-  const news = [];
+  const news: [string, boolean][] = [];
   const wait = async (seconds: number) => {
     await jest.advanceTimersByTimeAsync(seconds * 1000);
     news.push([list().draft.typedMessage, shown().length > 0]);

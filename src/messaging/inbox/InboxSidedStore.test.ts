@@ -202,6 +202,22 @@ test('a message that does not name its conversation stands under the name of its
   expect(requests.inboxNewEntries.map(({messages}) => messages.map(({message}) => message))).toEqual([['from 6'], ['from 7']]);
 });
 
+test.each([
+  ['one by one', () => getUserInboxSidedStore().removeEntryByUserID(4, false)],
+  ['at once', async () => getUserInboxSidedStore().removeAllEntries()],
+])('after a failed load, what is deleted %s leaves an empty inbox and no failed one', async (_case, remove) => {
+  jest.spyOn(PrivateAPIAdapter, 'deleteConversations').mockResolvedValue({status: 'OK'});
+  const store = getUserInboxSidedStore();
+  for (const peer of [5, 3]) await store.removeEntryByUserID(peer, false);
+  answerPage(undefined);
+  await store.onRefresh();
+  expect(store.hasFailed).toBe(true);
+  answerPage({status: 'ERROR', errorCode: 'NO_MORE_CONVERSATIONS'});
+  await remove();
+  await when(() => !store.inboxSidedisLoading);
+  expect([peersShown(), store.hasFailed]).toEqual([[], false]);
+});
+
 test('once all conversations are deleted, none shows its old messages', () => {
   getUserInboxNewStore().newMessageAdded(pushed(7, 90));
   const lists = [4, 7].map(getMessageListStore);

@@ -155,7 +155,7 @@ export class InboxSidedStore {
       void getUserInboxNewStore().removeInboxNewEntry(userID, true);
     }
     this.keep();
-    if (this.inboxSidedEmpty) void this.loadMore();
+    if (this.inboxSidedEmpty) void this.loadAfterLast();
   }
 
   /** Meanwhile the phone has no copy: should the application be closed, the next start asks the server. */
@@ -224,7 +224,12 @@ export class InboxSidedStore {
     await withOverlay(this, 'deleteSelected - InboxSided', async () => {
       for (const userID of chosen) await this.removeEntryByUserID(userID, false);
     });
-    if (this.inboxSidedEmpty) await this.loadMore();
+    if (this.inboxSidedEmpty) await this.loadAfterLast();
+  }
+
+  /** All that was held is deleted. After a failed load nobody knows what else there is. */
+  private loadAfterLast() {
+    return this.hasFailed ? this.onRefresh() : this.loadMore();
   }
 }
 
