@@ -242,6 +242,7 @@ test('what arrived after its failure was told shows when the conversation is ope
   pages.mockResolvedValue({status: 'OK', data: {messages}} as never);
   await list().mountComponent();
   expect(list().messageEntries).toMatchObject([{messageID: 3, status: 'success'}]);
+  expect(list().draft.typedMessage).toBe('');
   // Whoever writes the same again now means it.
   answerSend({status: 'OK', data: {message_id: 4, conversation_id: 5}});
   await list().sendMessageToServer({messageType: 'text', messageText: 'Salam'});
