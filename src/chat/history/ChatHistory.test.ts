@@ -2,6 +2,7 @@ import {forgetMember} from '../../core/memberStores';
 import {session} from '../../core/session';
 import {getAppCache} from '../../core/storage/AppCache';
 import {TimeHelpers} from '../../i18n/time/TimeHelpers';
+import {MessageDraft} from '../input/MessageDraft';
 import type {ChatMessage} from '../message/ChatMessage';
 import {ChatHistory} from './ChatHistory';
 
@@ -32,15 +33,20 @@ const write = (message: string, type = 'text') => {
   return {call, end, answer: (reply?: {sent?: {messageID: number}; errorCode?: string}) => answer(reply)};
 };
 const settle = () => new Promise(resolve => setTimeout(resolve));
+const waitForRetry = () => new Promise(resolve => setTimeout(resolve, 600));
+
+const startAgain = () => {
+  forgetMember();
+  session.setMember({userID: 1, uuid: 'me', gender: 'm'});
+  history = new ChatHistory({name: 'chat', fetchPage: page, keepsFailed: true, onLate});
+};
 
 beforeEach(() => {
   getAppCache().clear();
-  forgetMember();
-  session.setMember({userID: 1, uuid: 'me', gender: 'm'});
   jest.spyOn(TimeHelpers, 'getCurrentServerTimeFromOffset').mockReturnValue(100);
   page = jest.fn().mockResolvedValue({isAnswered: false, hasMore: false});
   onLate = jest.fn();
-  history = new ChatHistory({name: 'chat', fetchPage: page, keepsFailed: true, onLate});
+  startAgain();
 });
 
 test.each([
@@ -114,11 +120,29 @@ test('of two alike, one message of the server answers only one', async () => {
   expect(read()).toEqual(['loading', 'loading']);
   first.answer({sent: {messageID: 7}});
   await first.end;
-  await new Promise(resolve => setTimeout(resolve, 600));
+  await history.load();
+  expect(read()).toEqual(['loading', 7]);
+  await waitForRetry();
   expect(second.call).toHaveBeenCalledTimes(2);
-  second.answer({sent: {messageID: 8}});
+  page.mockResolvedValue({isAnswered: false, hasMore: false});
+  second.answer(undefined);
   await second.end;
+  serve(own(7, {message: 'one', createdOn: 101}));
+  const again = write('one');
+  await settle();
+  again.answer({sent: {messageID: 8}});
+  await again.end;
   expect(read()).toEqual([8, 7]);
+});
+
+test('of two alike that were on their way when the application closed, the member has one again if one arrived', async () => {
+  await writeTwice();
+  startAgain();
+  serve(own(7, {message: 'one', createdOn: 101}));
+  await history.load();
+  const draft = new MessageDraft(() => {});
+  history.giveBackUnsent(draft, () => {});
+  expect(draft.typedMessage).toBe('one');
 });
 
 test('a text that seemed lost and is there after all is in the conversation, and no longer with the member', async () => {
@@ -161,15 +185,35 @@ test('a text that arrived before others went out is found when the member sends 
   expect([again.call.mock.calls.length, read()]).toEqual([0, [8, 7]]);
 });
 
-test('what is on its way when the chat is deleted neither comes back nor goes out later', async () => {
+test('a picture that was sent from elsewhere does not pass for one that was lost', async () => {
+  const picture = write('path', 'picture');
+  picture.answer(undefined);
+  await picture.end;
+  serve(own(7, {type: 'picture', createdOn: 101}));
+  await history.load();
+  const again = write('path', 'picture');
+  await settle();
+  again.answer({sent: {messageID: 8}});
+  await again.end;
+  expect(read()).toEqual([8, 7]);
+});
+
+test.each([
+  ['arrives', {sent: {messageID: 7}}],
+  ['is lost', undefined],
+])('what is on its way when the chat is deleted, and %s, neither comes back nor goes out again', async (_case, answer) => {
+  serve();
   const [first, waiting] = [write('one'), write('two')];
   history.clear();
+  jest.mocked(TimeHelpers.getCurrentServerTimeFromOffset).mockReturnValue(200);
   const next = write('three');
-  first.answer({sent: {messageID: 7}});
+  first.answer(answer);
+  await waitForRetry();
+  expect([first, waiting].map(({call}) => call.mock.calls.length)).toEqual([1, 0]);
   expect(await Promise.all([first.end, waiting.end])).toEqual([undefined, undefined]);
   next.answer({sent: {messageID: 8}});
   await next.end;
-  expect([waiting.call.mock.calls.length, read()]).toEqual([0, [8]]);
+  expect(read()).toEqual([8]);
 });
 
 test('a text that seemed seen on its way is not, where the server says so later', async () => {

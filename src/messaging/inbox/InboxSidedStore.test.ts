@@ -208,9 +208,10 @@ test.each([
 ])('after a failed load, what is deleted %s leaves an empty inbox and no failed one', async (_case, remove) => {
   jest.spyOn(PrivateAPIAdapter, 'deleteConversations').mockResolvedValue({status: 'OK'});
   const store = getUserInboxSidedStore();
-  for (const peer of [5, 3]) await store.removeEntryByUserID(peer, false);
-  answerPage(undefined);
-  await store.onRefresh();
+  for (const reply of [toPage([4]), undefined]) {
+    answerPage(reply);
+    await store.onRefresh();
+  }
   expect(store.hasFailed).toBe(true);
   answerPage({status: 'ERROR', errorCode: 'NO_MORE_CONVERSATIONS'});
   await remove();
