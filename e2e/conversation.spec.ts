@@ -138,6 +138,8 @@ test('texts that a silent server swallows come back in their order, before what 
   await field(page).fill('Three');
   await waitForText(page, failed);
   await button(page, 'OK').click();
+  // The second one went out some seconds after the first.
+  await page.clock.fastForward(5000);
   await expect(field(page)).toHaveValue('One Two Three');
   await expect(page.getByText('Two', {exact: true})).toBeHidden();
 });

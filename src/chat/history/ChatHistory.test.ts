@@ -2,6 +2,7 @@ import {forgetMember} from '../../core/memberStores';
 import {session} from '../../core/session';
 import {getAppCache} from '../../core/storage/AppCache';
 import {TimeHelpers} from '../../i18n/time/TimeHelpers';
+import {MessageDraft} from '../input/MessageDraft';
 import type {ChatMessage} from '../message/ChatMessage';
 import {ChatHistory} from './ChatHistory';
 
@@ -17,7 +18,7 @@ const received = (messageID: number, more: Partial<Fields> = {}) => build({messa
 const own = (messageID: number, more: Partial<Fields> = {}) => received(messageID, {isSentMessage: true, ...more});
 
 let page: jest.Mock;
-const onLate = jest.fn();
+let onLate: jest.Mock;
 let history: ChatHistory<Message>;
 const serve = (...messages: Message[]) => page.mockResolvedValue({isAnswered: true, hasMore: false, messages});
 const read = () => history.messages.map(({messageID, status}) => (status === 'success' ? messageID : status));
@@ -32,14 +33,20 @@ const write = (message: string, type = 'text') => {
   return {call, end, answer: (reply?: {sent?: {messageID: number}; errorCode?: string}) => answer(reply)};
 };
 const settle = () => new Promise(resolve => setTimeout(resolve));
+const waitForRetry = () => new Promise(resolve => setTimeout(resolve, 600));
+
+const startAgain = () => {
+  forgetMember();
+  session.setMember({userID: 1, uuid: 'me', gender: 'm'});
+  history = new ChatHistory({name: 'chat', fetchPage: page, keepsFailed: true, onLate});
+};
 
 beforeEach(() => {
   getAppCache().clear();
-  forgetMember();
-  session.setMember({userID: 1, uuid: 'me', gender: 'm'});
   jest.spyOn(TimeHelpers, 'getCurrentServerTimeFromOffset').mockReturnValue(100);
   page = jest.fn().mockResolvedValue({isAnswered: false, hasMore: false});
-  history = new ChatHistory({name: 'chat', fetchPage: page, keepsFailed: true, onLate});
+  onLate = jest.fn();
+  startAgain();
 });
 
 test.each([
@@ -72,27 +79,164 @@ test('texts go out in their order, and wait for no picture; a picture waits for 
   expect(read()).toEqual([2, 'loading', 1]);
 });
 
-test('a message that a silent server swallows holds up the next text for seconds only', async () => {
-  jest.useFakeTimers();
-  const [, next] = [write('one'), write('two')];
-  const calls = [];
-  for (const time of [4900, 200]) {
-    await jest.advanceTimersByTimeAsync(time);
-    calls.push(next.call.mock.calls.length);
-  }
-  jest.useRealTimers();
-  expect(calls).toEqual([0, 1]);
+test('whoever waits behind a message that a silent server swallows is told as well', async () => {
+  const texts = [write('one'), write('two'), write('three')];
+  texts[0]?.answer(undefined);
+  expect(await Promise.all(texts.map(({end}) => end))).toEqual([{}, {}, {}]);
+  expect([texts[2]?.call.mock.calls.length, read()]).toEqual([0, ['error', 'error', 'error']]);
+  const next = write('one two');
+  next.answer({sent: {messageID: 5}});
+  await next.end;
+  expect(read()).toEqual([5, 'error']);
 });
 
-test('a text that seemed lost and is there after all needs no second sending', async () => {
+test('a message without an answer holds up the next text for seconds only', async () => {
+  jest.useFakeTimers();
+  const texts = [write('one'), write('two'), write('three')];
+  const calls = [];
+  for (const time of [4900, 200, 5000]) {
+    await jest.advanceTimersByTimeAsync(time);
+    calls.push(texts.map(({call}) => call.mock.calls.length).join(''));
+  }
+  jest.useRealTimers();
+  expect(calls).toEqual(['100', '110', '111']);
+});
+
+/** Two alike, both on their way. */
+const writeTwice = async () => {
+  jest.useFakeTimers();
+  const texts = [write('one'), write('one')] as const;
+  await jest.advanceTimersByTimeAsync(5000);
+  jest.useRealTimers();
+  return texts;
+};
+
+test('of two alike, one message of the server answers only one', async () => {
+  const [first, second] = await writeTwice();
+  serve(own(7, {message: 'one', createdOn: 101}));
+  second.answer(undefined);
+  await settle();
+  await history.load();
+  expect(read()).toEqual(['loading', 'loading']);
+  first.answer({sent: {messageID: 7}});
+  await first.end;
+  await history.load();
+  expect(read()).toEqual(['loading', 7]);
+  await waitForRetry();
+  expect(second.call).toHaveBeenCalledTimes(2);
+  page.mockResolvedValue({isAnswered: false, hasMore: false});
+  second.answer(undefined);
+  await second.end;
+  serve(own(7, {message: 'one', createdOn: 101}));
+  const again = write('one');
+  await settle();
+  again.answer({sent: {messageID: 8}});
+  await again.end;
+  expect(read()).toEqual([8, 7]);
+});
+
+test('of two alike that were on their way when the application closed, the member has one again if one arrived', async () => {
+  await writeTwice();
+  startAgain();
+  serve(own(7, {message: 'one', createdOn: 101}));
+  await history.load();
+  const draft = new MessageDraft(() => {});
+  history.giveBackUnsent(draft, () => {});
+  expect(draft.typedMessage).toBe('one');
+});
+
+test('a text that seemed lost and is there after all is in the conversation, and no longer with the member', async () => {
+  const [first, second] = await writeTwice();
+  first.answer(undefined);
+  second.answer(undefined);
+  await Promise.all([first.end, second.end]);
+  const [one, other] = [own(7, {message: 'one', createdOn: 101}), own(8, {message: 'one', createdOn: 102})];
+  const seen = [];
+  for (const messages of [[], [one], [other, one], [other, one]]) {
+    serve(...messages);
+    history.expectMissed();
+    await history.load();
+    seen.push([read(), onLate.mock.calls.length]);
+  }
+  expect(seen).toEqual([
+    [['error', 'error'], 0],
+    [['error', 7], 1],
+    [[8, 7], 2],
+    [[8, 7], 2],
+  ]);
+  // Whoever writes the same again now means it.
+  const again = write('one');
+  expect(again.call).toHaveBeenCalledTimes(1);
+  again.answer({sent: {messageID: 9}});
+  await again.end;
+  expect(read()).toEqual([9, 8, 7]);
+});
+
+test('a text that arrived before others went out is found when the member sends it again', async () => {
   const text = write('one');
   text.answer(undefined);
   await text.end;
-  expect(read()).toEqual(['error']);
-  serve(own(7, {message: 'one', createdOn: 101}));
+  const sticker = write('a', 'sticker');
+  sticker.answer({sent: {messageID: 8}});
+  await sticker.end;
+  serve(own(8, {message: 'a', type: 'sticker'}), own(7, {message: 'one', createdOn: 101}));
+  const again = write('one');
+  await again.end;
+  expect([again.call.mock.calls.length, read()]).toEqual([0, [8, 7]]);
+});
+
+test('a picture that was sent from elsewhere does not pass for one that was lost', async () => {
+  const picture = write('path', 'picture');
+  picture.answer(undefined);
+  await picture.end;
+  serve(own(7, {type: 'picture', createdOn: 101}));
   await history.load();
-  expect(read()).toEqual([7]);
-  expect(onLate).toHaveBeenCalledWith(expect.objectContaining({message: 'one'}));
+  const again = write('path', 'picture');
+  await settle();
+  again.answer({sent: {messageID: 8}});
+  await again.end;
+  expect(read()).toEqual([8, 7]);
+});
+
+test.each([
+  ['arrives', {sent: {messageID: 7}}],
+  ['is lost', undefined],
+])('what is on its way when the chat is deleted, and %s, neither comes back nor goes out again', async (_case, answer) => {
+  serve();
+  const [first, waiting] = [write('one'), write('two')];
+  history.clear();
+  jest.mocked(TimeHelpers.getCurrentServerTimeFromOffset).mockReturnValue(200);
+  const next = write('three');
+  first.answer(answer);
+  await waitForRetry();
+  expect([first, waiting].map(({call}) => call.mock.calls.length)).toEqual([1, 0]);
+  expect(await Promise.all([first.end, waiting.end])).toEqual([undefined, undefined]);
+  next.answer({sent: {messageID: 8}});
+  await next.end;
+  expect(read()).toEqual([8]);
+});
+
+test('a text that seemed seen on its way is not, where the server says so later', async () => {
+  const text = write('one');
+  history.setSentSeen();
+  text.answer({sent: {messageID: 7}});
+  await text.end;
+  let answer = () => {};
+  const late = new Promise<void>(resolve => (answer = resolve));
+  const seen: (number | undefined)[] = [];
+  const look = async () => {
+    history.expectMissed();
+    await history.load();
+    seen.push(history.messages[0]?.isSeen);
+  };
+  serve(own(7, {message: 'one'}));
+  await look();
+  page.mockImplementation(() => late.then(() => ({isAnswered: true, hasMore: false, messages: [own(7, {message: 'one'})]})));
+  const loading = look();
+  history.setSentSeen();
+  answer();
+  await loading;
+  expect(seen).toEqual([0, 1]);
 });
 
 test('a message whose answer was lost and the next one are two, though the clock stands still', async () => {

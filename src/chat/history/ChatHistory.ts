@@ -63,7 +63,8 @@ export class ChatHistory<M extends Kept<M>> {
   private lastSeenID = 0;
   /** Of the others' that the member has seen, and the server knows it. */
   private readonly readIDs = new Set<number>();
-  private readonly order = new SendingOrder();
+  /** Another one once the chat has been deleted. */
+  private order = new SendingOrder();
 
   constructor(private readonly parts: Parts<M>) {
     makeAutoObservable<ChatHistory<M>, 'parts' | 'unsent' | 'loading' | 'readIDs' | 'order'>(
@@ -97,20 +98,27 @@ export class ChatHistory<M extends Kept<M>> {
     this.setMessages(orderMessages([...this.messages, ...messages.filter(each => !this.isOnItsWay(each))]));
   }
 
-  /** The server's version counts. What was sent from here stays known as such, and what was seen as seen: pages can be late. */
-  take(page: readonly M[], others = this.messages) {
+  /**
+   * The server's version counts. What was sent from here stays known as such, and what was seen as seen: pages can be late.
+   * `known`: the messages held when the page was asked for. It knows better than they do who has seen them.
+   */
+  take(page: readonly M[], others = this.messages, known: ReadonlyMap<number, M> = new Map()) {
     const held = new Map(this.messages.map(each => [each.messageID, each]));
     const taken = page
       .filter(each => held.get(each.messageID)?.echoID || !this.isOnItsWay(each))
-      .map(each => this.withSeen(each.with({echoID: held.get(each.messageID)?.echoID ?? 0}), 0));
-    const late = this.unsent.findLate(taken.filter(({isSentMessage, echoID}) => isSentMessage && echoID === 0));
-    for (const message of late) this.parts.onLate(message);
-    const isLate = ({status, createdOn}: M) => status === 'error' && late.some(each => each.createdOn === createdOn);
-    this.setMessages(orderMessages([...taken, ...others.filter(each => !isLate(each))]));
+      .map(each => {
+        const {echoID = 0, isSeen = 0} = held.get(each.messageID) ?? {};
+        const isNews = each.isSentMessage && known.get(each.messageID)?.isSeen !== 1;
+        return this.withSeen(each.with({echoID: echoID || this.findLate(each)}), isNews ? isSeen : 0);
+      });
+    const isThere = ({status, echoID}: M) => status === 'error' && taken.some(each => each.echoID === echoID);
+    this.setMessages(orderMessages([...taken, ...others.filter(each => !isThere(each))]));
   }
 
+  /** The chat is deleted, with what is on its way. */
   clear() {
-    for (const each of this.messages) if (each.status === 'loading') this.unsent.remove(each, true);
+    this.unsent.clear();
+    this.order = new SendingOrder();
     this.setMessages([]);
     this.expectMissed();
   }
@@ -131,7 +139,7 @@ export class ChatHistory<M extends Kept<M>> {
   /** The newest page, in place of what was held. Resolves to whether the server answered; without an answer nothing is lost. */
   load() {
     if (this.loading) return this.loading;
-    const known = new Set(this.messages.filter(isOnServer).map(({messageID}) => messageID));
+    const known = new Map(this.messages.filter(isOnServer).map(each => [each.messageID, each]));
     const loading: Promise<boolean> = this.fetch([]).then(page => this.takeNewest(page, known, this.loading === loading));
     this.loading = loading;
     return loading;
@@ -169,17 +177,17 @@ export class ChatHistory<M extends Kept<M>> {
   /** Shows the message while it is on its way. Resolves to nothing where by then another member uses this phone, or the chat is deleted. */
   async send(echo: M, call: () => Promise<Answer<M> | undefined>): Promise<{sent?: M; errorCode?: string} | undefined> {
     const {number} = session;
-    const {unsent} = this;
+    const {unsent, order} = this;
     // What failed before goes out with it, as whole words.
-    const isSentAgain = ({status, type, message}: M) =>
+    const isIncluded = ({status, type, message}: M) =>
       status === 'error' && type === echo.type && ` ${echo.message} `.includes(` ${message} `);
-    const isStillHere = () => session.number === number && this.messages.some(({echoID}) => echoID === echo.echoID);
+    const isStillHere = () => session.number === number && this.order === order;
     unsent.add(echo);
-    this.setMessages(orderMessages([echo, ...this.messages.filter(each => !isSentAgain(each))]));
-    const result = await this.order.send(isFile(echo), async () => {
-      if (session.number !== number) return undefined;
-      unsent.start(echo, this.ownMessages);
-      const {answer, arrived} = await sendOnce(call, () => unsent.look(echo, this.loadOwn), unsent.isSentAgain(echo));
+    this.setMessages(orderMessages([echo, ...this.messages.filter(each => !isIncluded(each))]));
+    const result = await order.send(isFile(echo), async () => {
+      if (!isStillHere()) return undefined;
+      const isSentAgain = unsent.start(echo, this.ownMessages);
+      const {answer, arrived} = await sendOnce(call, () => unsent.look(echo, this.loadOwn), isSentAgain);
       if (!isStillHere()) return undefined;
       const change = answer?.sent ?? (arrived && {...arrived, message: echo.message, isDownloaded: 1});
       const sent = change && this.endSending(echo, {...change, status: 'success'});
@@ -211,13 +219,13 @@ export class ChatHistory<M extends Kept<M>> {
     return {isAnswered: false, hasMore: false, ...page, messages};
   }
 
-  private takeNewest({isAnswered, hasMore, messages}: Page<M>, known: Set<number>, isLast: boolean) {
+  private takeNewest({isAnswered, hasMore, messages}: Page<M>, known: ReadonlyMap<number, M>, isLast: boolean) {
     // Older pages that the member has loaded stay where the newest one reaches them.
     const oldest = Math.min(...(messages ?? []).map(({messageID}) => messageID));
     const isContinued = this.hasLoadedOlder && known.has(oldest);
     // What was sent or came while the page was on its way stays, too.
     const isKept = ({messageID}: M) => !known.has(messageID) || (isContinued && messageID < oldest);
-    if (messages) this.take(messages, this.messages.filter(isKept));
+    if (messages) this.take(messages, this.messages.filter(isKept), known);
     this.hasLoadedOlder &&= isContinued || !isAnswered;
     // Without an answer, the button that loads more asks again.
     if (!isContinued) this.hasMore = hasMore || !isAnswered;
@@ -233,6 +241,13 @@ export class ChatHistory<M extends Kept<M>> {
     this.hasLoadedOlder ||= !!messages;
     if (isAnswered) this.hasMore = hasMore;
     return isAnswered;
+  }
+
+  /** The member's message that seemed lost and is this one: under which id it was sent. They needn't send it again. */
+  private findLate(message: M) {
+    const late = message.isSentMessage ? this.unsent.takeLate(message) : undefined;
+    if (late) this.parts.onLate(late);
+    return late?.createdOn ?? 0;
   }
 
   /** Until the answer to its sending it shows as being sent. */

@@ -33,13 +33,13 @@ const isSame = ({type, message, createdOn, newestID}: Unsent, own: ChatMessage) 
   return isNew && (isFile(own) || own.message === message);
 };
 
-/** Which of these the server has. Each message there stands for one of them only. `own`: newest first. */
+/** Which of these the server has: each message there stands for one of them only. `own`: newest first. */
 const findArrived = <M extends ChatMessage>(messages: readonly Unsent[], own: readonly M[]) => {
-  const free = [...own].reverse();
+  const others = [...own].reverse();
   const arrived = new Map<number, M>();
   for (const message of messages) {
-    const index = free.findIndex(each => isSame(message, each));
-    const [found] = index < 0 ? [] : free.splice(index, 1);
+    const index = others.findIndex(each => isSame(message, each));
+    const [found] = index < 0 ? [] : others.splice(index, 1);
     if (found) arrived.set(message.createdOn, found);
   }
   return arrived;
@@ -50,8 +50,8 @@ class UnsentMessages {
   private messages: readonly Unsent[];
   /** Were on their way when the application was closed. */
   private left: readonly Unsent[];
-  /** What the member has again, by its content. */
-  private readonly returned = new Map<string, Unsent>();
+  /** What the member has again. */
+  private returned: readonly Unsent[] = [];
 
   constructor(private readonly chat: string | number) {
     this.messages = MMKVStorageAdapter.cacheCallGetUnsentMessages<Unsent[]>(chat) ?? [];
@@ -62,39 +62,44 @@ class UnsentMessages {
     this.keep([...this.messages, {type, message, voiceDuration, createdOn}]);
   }
 
-  /** It goes out now. `own`: what the conversation shows of the member. Whoever writes the same again means another message. */
+  /**
+   * It goes out now. Returns whether it had come back, once for each that did. `own`: what the conversation shows of the
+   * member. Whoever writes the same again means another message.
+   */
   start(message: Unsent, own: readonly ChatMessage[]) {
-    const newestID =
-      (isFile(message) ? undefined : this.returned.get(getContent(message))?.newestID) ??
-      own.reduce((newest, each) => (isOnServer(each) ? Math.max(newest, each.messageID) : newest), 0);
+    const earlier = this.takeReturned(each => getContent(each) === getContent(message));
+    const newest = own.reduce((id, each) => (isOnServer(each) ? Math.max(id, each.messageID) : id), 0);
+    // Others may have gone out since. One picture can't be told from another.
+    const newestID = (isFile(message) ? undefined : earlier?.newestID) ?? newest;
     this.keep(this.messages.map(each => (each.createdOn === message.createdOn ? {...each, newestID} : each)));
-  }
-
-  /** Once for each that came back. */
-  isSentAgain(message: Unsent) {
-    return this.returned.delete(getContent(message));
+    return !!earlier;
   }
 
   /** It has arrived, or the member knows that it hasn't. */
-  remove(message: Unsent, hasArrived: boolean) {
-    const sent = this.messages.find(({createdOn}) => createdOn === message.createdOn);
-    if (!hasArrived && sent) this.returned.set(getContent(sent), sent);
-    this.keep(this.messages.filter(({createdOn}) => createdOn !== message.createdOn));
+  remove({createdOn}: Unsent, hasArrived: boolean) {
+    if (!hasArrived) this.returned = [...this.returned, ...this.messages.filter(each => each.createdOn === createdOn)];
+    this.keep(this.messages.filter(each => each.createdOn !== createdOn));
+  }
+
+  /** With its chat. */
+  clear() {
+    this.left = [];
+    this.returned = [];
+    this.keep([]);
   }
 
   /** Whether the server has it. `load` gives the member's messages there, or nothing without an answer. */
   async look<M extends ChatMessage>({createdOn}: Unsent, load: () => Promise<readonly M[] | undefined>) {
     const {number} = session;
     const own = await Promise.race([load(), delay(LONGEST_LOOK, 'FIND_ARRIVED_MESSAGE').then(() => undefined)]);
-    if (!own || session.number !== number) return {isAnswered: false};
+    const isDeleted = this.messages.every(each => each.createdOn !== createdOn);
+    if (!own || isDeleted || session.number !== number) return {isAnswered: false};
     return {isAnswered: true, arrived: findArrived(this.messages, own).get(createdOn)};
   }
 
-  /** Of what the member has again: what the server got after all. */
-  findLate(own: readonly ChatMessage[]) {
-    const late = [...this.returned.values()].filter(message => message.type === 'text' && own.some(each => isSame(message, each)));
-    for (const message of late) this.returned.delete(getContent(message));
-    return late;
+  /** What the member has again, if this is it: the server got it after all. */
+  takeLate(own: ChatMessage) {
+    return this.takeReturned(each => !isFile(each) && isSame(each, own));
   }
 
   /** The server has it already, though the answer to its sending is still to come. Until then it shows as being sent. */
@@ -119,6 +124,12 @@ class UnsentMessages {
     for (const message of lost) if (message.type === 'text') draft.putBack(message);
     const others = lost.filter(canBeSentAgain);
     if (others.length > 0) offerToTryAgain(() => others.forEach(sendAgain), 'POP_UP_MESSAGE_NOT_SENT');
+  }
+
+  private takeReturned(isMeant: (message: Unsent) => boolean) {
+    const found = this.returned.find(isMeant);
+    this.returned = this.returned.filter(each => each !== found);
+    return found;
   }
 
   private keep(messages: readonly Unsent[]) {

@@ -30,3 +30,29 @@ test('what the field has no room for comes when it is empty again', () => {
   }
   expect(draft.typedMessage).toBe('');
 });
+
+const long = 'long'.repeat(35);
+
+test.each([
+  ['goes alone', ['One'], '', 'One', ''],
+  ['leaves the others, and what was being typed when it came', ['One', 'Two'], 'Thre', 'One Two Three', 'Two Three'],
+  ['stays in what the member has made of it', ['One'], '', 'One more time', 'One more time'],
+  ['stays where the member has changed it', ['One', 'Two'], 'Three', 'No Two Three', 'No Two Three'],
+  ['makes room for a text that waited', ['One', long], '', 'One', long],
+  ['brings back what had to give way to it', [long], 'Two and a long one', long, 'Two and a long one'],
+])('a text that arrived after all %s', (_case, returned, typed, changed, left) => {
+  const draft = new MessageDraft(() => {});
+  draft.setTypedMessage(typed);
+  for (const [index, text] of returned.entries()) fail(draft, index + 1, text);
+  draft.setTypedMessage(changed);
+  draft.takeOut({createdOn: 1});
+  expect(draft.typedMessage).toBe(left);
+});
+
+test('a text that arrived after all does not come once the field is empty', () => {
+  const draft = new MessageDraft(() => {});
+  for (const [index, text] of [long, 'Two', 'Three'].entries()) fail(draft, index + 1, text);
+  draft.takeOut({createdOn: 2});
+  draft.clear();
+  expect(draft.typedMessage).toBe('Three');
+});

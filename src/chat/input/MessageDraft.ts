@@ -2,72 +2,68 @@ import {makeAutoObservable} from 'mobx';
 import {MOST_CHARACTERS} from './ChatInputProps';
 import {TypingPulse} from './TypingPulse';
 
-const join = (...texts: string[]) => texts.filter(Boolean).join(' ');
+type Text = {message: string; createdOn: number};
 
-type Unsent = {message: string; createdOn: number};
+/** In place of a time: what is being typed is later than all that has gone out. */
+const NOT_SENT = Number.MAX_SAFE_INTEGER;
+
+const join = (texts: readonly Text[]) => texts.map(({message}) => message).join(' ');
 
 /** What the member is writing in one chat. The other side may be told that something is being written. */
 export class MessageDraft {
   typedMessage = '';
-  private unsent: readonly Unsent[] = [];
-  private waiting: string[] = [];
+  /** What the field holds: texts that didn't go out, then what was typed since. */
+  private texts: readonly Text[] = [];
+  private waiting: readonly Text[] = [];
   private readonly typing: TypingPulse;
 
   constructor(writeTyping: (isTyping: boolean) => void) {
     this.typing = new TypingPulse(writeTyping);
-    makeAutoObservable<MessageDraft, 'unsent' | 'waiting' | 'typing'>(
-      this,
-      {unsent: false, waiting: false, typing: false},
-      {autoBind: true},
-    );
+    makeAutoObservable<MessageDraft, 'texts' | 'waiting' | 'typing'>(this, {texts: false, waiting: false, typing: false}, {autoBind: true});
   }
 
   setTypedMessage(text: string) {
-    this.typedMessage = text.replace(/[^\S\r\n\t]/g, ' ');
-    if (!this.isUnsentThere()) this.unsent = [];
+    const message = text.replace(/[^\S\r\n\t]/g, ' ');
+    if (message === this.typedMessage) return;
+    const unsent = this.texts.filter(({createdOn}) => createdOn !== NOT_SENT);
+    const start = `${join(unsent)} `;
+    // Whoever goes on writing at a text that came back makes it another one, unless more had been typed when it came.
+    const isApart = unsent.length < this.texts.length && `${message} `.startsWith(start);
+    const typed = (isApart ? message.slice(start.length) : message).trimStart();
+    this.texts = [...(isApart ? unsent : []), ...(typed ? [{message: typed, createdOn: NOT_SENT}] : [])];
+    this.typedMessage = message;
   }
 
   /** The text has been sent or given up. */
   clear() {
-    this.setTypedMessage(this.waiting.shift() ?? '');
+    this.show(this.waiting.slice(0, 1));
+    this.waiting = this.waiting.slice(1);
   }
 
   /**
    * A text that didn't go out stands before what was typed since, and after earlier ones that didn't. The field holds only
    * so much, and phones cut the rest: what has no room comes when the field is empty again.
    */
-  putBack({message, createdOn}: Unsent) {
-    const isLast = this.unsent.every(each => each.createdOn < createdOn);
-    const earlier = isLast && this.isUnsentThere() ? this.unsent : [];
-    const text = join(...earlier.map(each => each.message));
-    const typed = this.typedMessage.slice(text.length).trimStart();
-    const hasRoom = join(text, message, typed).length <= MOST_CHARACTERS;
-    const [shown = '', ...later] = (hasRoom ? [join(text, message, typed)] : [text, message, typed]).filter(Boolean);
-    this.unsent = hasRoom ? [...earlier, {message, createdOn}] : earlier.length > 0 ? earlier : [{message, createdOn}];
-    this.waiting.push(...later);
-    this.setTypedMessage(shown);
+  putBack({message, createdOn}: Text) {
+    const texts = [...this.texts, {message, createdOn}].sort((one, other) => one.createdOn - other.createdOn);
+    let count = texts.length;
+    while (count > 1 && join(texts.slice(0, count)).length > MOST_CHARACTERS) count--;
+    this.show(texts.slice(0, count));
+    this.waiting = [...this.waiting, ...texts.slice(count)];
   }
 
-  /** It went out after all, and needn't go again. What the member has changed since is another text. */
-  takeOut({createdOn}: Unsent) {
-    if (!this.isUnsentThere() || this.unsent.every(each => each.createdOn !== createdOn)) return;
-    const typed = this.typedMessage.slice(this.readUnsent().length).trimStart();
-    this.unsent = this.unsent.filter(each => each.createdOn !== createdOn);
-    this.setTypedMessage(join(this.readUnsent(), typed));
-  }
-
-  private readUnsent() {
-    return join(...this.unsent.map(({message}) => message));
-  }
-
-  /** The member may have changed it since, or have begun a word like it. */
-  private isUnsentThere() {
-    return `${this.typedMessage} `.startsWith(`${this.readUnsent()} `);
+  /** It went out after all, and needn't go again. */
+  takeOut({createdOn}: Pick<Text, 'createdOn'>) {
+    const isOther = (text: Text) => text.createdOn !== createdOn;
+    this.waiting = this.waiting.filter(isOther);
+    if (this.texts.every(isOther)) return;
+    this.show(this.texts.filter(isOther));
+    if (this.typedMessage === '') this.clear();
   }
 
   /** The member is led away from the conversation, which empties the field. */
   keepUntilReturn(text: string) {
-    this.waiting.push(text);
+    this.waiting = [...this.waiting, {message: text, createdOn: NOT_SENT}];
   }
 
   setIsUserTyping() {
@@ -76,5 +72,10 @@ export class MessageDraft {
 
   killIsTyping() {
     this.typing.stop();
+  }
+
+  private show(texts: readonly Text[]) {
+    this.texts = texts;
+    this.typedMessage = join(texts);
   }
 }

@@ -80,7 +80,7 @@ export class HalvirasChatStore {
     this.resetChatScreen(type === 'text');
     const result = await history.send(echo, async () => {
       const reply = await attempt('sendHalvirasMessageToServer', () => callServer(place, type, content, seconds));
-      if (reply?.status === 'OK') return reply.data?.messageID ? {sent: {messageID: reply.data.messageID}} : undefined;
+      if (reply?.status === 'OK') return {sent: {messageID: reply.data?.messageID ?? echo.messageID}};
       return reply?.status ? {errorCode: reply.errorCode ?? ''} : undefined;
     });
     // Another member uses this phone by now.

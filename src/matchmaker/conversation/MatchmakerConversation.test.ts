@@ -54,6 +54,12 @@ test('a failed load is made up for, and what came meanwhile stays', async () => 
   expect(calls).toHaveBeenCalledTimes(2);
 });
 
+test('a message without a text is an empty one', async () => {
+  serve(ok(row(1, {message: null as never}), row(2, {message: undefined})));
+  await getMatchmakerConversation(own).getMessages();
+  expect(read()).toEqual([' success', ' success']);
+});
+
 test('a garbled answer is none', async () => {
   serve({status: 'OK', data: [null]});
   await getMatchmakerConversation(own).getMessages();
@@ -114,6 +120,18 @@ test.each([
   await chat.onSendStickerMessage('a');
   if (typed) await chat.onSendTextMessage();
   expect(read().filter(text => text.startsWith('Hello'))).toEqual(['Hello success']);
+});
+
+test('a text that seemed lost leaves the field once the server shows it', async () => {
+  serve(ok(), {}, ok(own7));
+  jest.spyOn(PrivateAPIAdapter, 'sendOneOOneCMsg').mockResolvedValue({});
+  const [conversation, chat] = [getMatchmakerConversation(own), getMatchmakerChatStore(own)];
+  await conversation.mountConversation();
+  chat.draft.setTypedMessage('Hello');
+  await chat.onSendTextMessage();
+  expect([read(), chat.draft.typedMessage]).toEqual([['Hello error'], 'Hello']);
+  await conversation.catchUp();
+  expect([read(), chat.draft.typedMessage]).toEqual([['Hello success'], '']);
 });
 
 test('of two alike sent at once, the one that did not arrive is sent again', async () => {

@@ -82,13 +82,13 @@ export const getHalvirasLocalMessage = (place: Place, type: MatchmakerMessageTyp
   });
 
 export const parseServerMessage = (place: Place, row: ServerRow) => {
-  const {senderUUID = '', messageID = -1, message = '', messageType: type = '', subType = '', response = -1, link = ''} = row;
+  const {senderUUID = '', messageID = -1, messageType: type = '', subType = '', response = -1, link = ''} = row;
   return new MatchmakerMessage({
     ...place,
     ...kinds[place.halvirasType].readMarks(row),
     senderUUID,
     messageID,
-    message: toText(message),
+    message: toText(row.message),
     type,
     subType,
     response,

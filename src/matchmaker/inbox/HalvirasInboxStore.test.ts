@@ -37,6 +37,11 @@ test('conversations stand by kind and time; a list without an answer stays, and 
   expect(inbox.hiredConversation?.isExited).toBe(1);
 });
 
+test('a last message without a text is an empty one', () => {
+  const entry = parseInboxEntry('101C', row('1', 0, {lastMessage: {messageID: 1, messageType: 'voice', message: null}}) as never);
+  expect(entry.lastMessage).toMatchObject({message: '', voiceDuration: 0});
+});
+
 test('what the member does while the server answers stays done', async () => {
   const inbox = getUserHalvirasInboxStore();
   const stale = ok(row('proposals', 3, {unreadMessages: 2}));

@@ -41,8 +41,8 @@ export type ServerEntry = Partial<
 >;
 
 const parseLastMessage = (halvirasType: MatchmakerKind, last: ServerRow, startedOn: number): LastMessage => {
-  const {messageID = 0, senderUUID = '', createdOn = startedOn} = last;
-  const [message, type] = [toText(last.message), toText(last.messageType)];
+  const {messageID = 0, senderUUID = '', messageType: type = '', createdOn = startedOn} = last;
+  const message = toText(last.message);
   const {isSeen} = kinds[halvirasType].readMarks(last);
   return {messageID, senderUUID, message, type, isSeen, createdOn, voiceDuration: getVoiceDuration({type, message})};
 };

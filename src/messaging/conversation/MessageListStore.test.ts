@@ -8,8 +8,10 @@ import {messageSeenNotification} from '../../notifications/push/chatNotification
 import type {PushNotificationRecord} from '../../notifications/push/PushNotificationRecord';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {getGlobalStore} from '../../shell/GlobalStore';
+import {getModalStore} from '../../shell/popups/ModalStore';
 import {getMessageListStore} from './MessageListStore';
 import {createLocalMessageFromServerResponse} from './MessageRecord';
+import {mountConversation} from './openConversation';
 
 const ME = 1;
 const PEER = 2;
@@ -58,6 +60,19 @@ test.each([
   expect(idsOf()).toEqual([2, 1]);
   await list.fetchMessagesFromServerOnMount();
   expect(idsOf()).toEqual([3]);
+});
+
+test.each([
+  ['cannot be loaded', undefined, [], 'POP_UP_TRY_AGAIN_LATER'],
+  ['has no messages', {status: 'ERROR', errorCode: 'NO_MORE_MESSAGES'}, [], ''],
+  ['cannot be loaded, but is on the phone', undefined, [serverMessage(1)], ''],
+])('whoever opens a conversation that %s is told only where an empty page would lie', async (_case, reply, held, told) => {
+  getModalStore().resetPopUpsInCaseBlocked();
+  const list = getMessageListStore(PEER);
+  list.setEntries(held.map(createLocalMessageFromServerResponse));
+  answerPages(reply);
+  await mountConversation(PEER, 9, 'peer');
+  expect(getModalStore().modalSubtitle).toBe(told);
 });
 
 test('what is sent and what arrives while a page is on its way stays, each message once', async () => {

@@ -34,6 +34,8 @@ export class MessageList {
   readonly history: ChatHistory<MessageRecord>;
   isLoadingMoreMessages = false;
   sendLikeMessageLoading = false;
+  /** When the member last heard that messages get no answer. */
+  silenceToldOn = 0;
 
   private isCacheFetchedOnMount = false;
 
@@ -120,11 +122,15 @@ export class MessageList {
     this.history.add(message);
   }
 
+  setSilenceTold() {
+    this.silenceToldOn = this.history.getFreeTime();
+  }
+
   setIsLoadingMoreMessages(value: boolean) {
     this.isLoadingMoreMessages = value;
   }
 
-  /** Opens the conversation: what this phone keeps at once, then what the server has. */
+  /** Opens the conversation: what this phone keeps at once, then what the server has. Resolves to whether it has answered. */
   async mountComponent() {
     this.fetchMessagesFromCache();
     // Whoever leaves before a slow server answers has read what was there.
@@ -132,12 +138,12 @@ export class MessageList {
     void getReportStore(this.peerID).getUserHasPendingReport();
     void this.checkPeerAndRelationshipStatus();
     this.setIsLoadingMoreMessages(true);
-    await this.fetchMessagesFromServerOnMount();
+    const isAnswered = await this.fetchMessagesFromServerOnMount();
     this.setIsLoadingMoreMessages(false);
-    if (this.isOpen && !this.history.isLoaded && this.messageCount === 0) openErrorPopUp();
     if (this.isOpen && this.history.isLoaded) giveBackUnsent(this);
     // The member may have left meanwhile, and hasn't seen what came only now.
     if (this.isInSight() || this.notSeenMessagesCount === 0) await this.updateMessagesAndConvserationAsSeen();
+    return isAnswered;
   }
 
   fetchMessagesFromCache() {
@@ -147,7 +153,7 @@ export class MessageList {
   }
 
   async fetchMessagesFromServerOnMount() {
-    if (!this.history.isLoaded) await this.fetchMessagesFromServer();
+    return this.history.isLoaded || (await this.fetchMessagesFromServer());
   }
 
   /** The newest page, in place of what is held. */

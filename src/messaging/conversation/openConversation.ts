@@ -2,6 +2,7 @@ import {VoiceAudioHelper} from '../../chat/voice/VoiceAudioHelper';
 import {conversationTextInputHeight} from '../../config/constants';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {getGlobalStore} from '../../shell/GlobalStore';
+import {openErrorPopUp} from '../../shell/popups/notices';
 import {getConversationContainerStore} from '../../ui/keyboard/ConversationContainerStore';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 import {getMessageListStore} from './MessageListStore';
@@ -13,7 +14,10 @@ export const mountConversation = async (peerID: number, conversationID: number, 
   const peer = getPeerStore(peerID);
   peer.setUUID(peerUUID);
   void peer.getPeerIfDoesntExist(false);
-  await getMessageListStore(peerID).mountComponent();
+  const list = getMessageListStore(peerID);
+  const isAnswered = await list.mountComponent();
+  // An empty page would look as if there were no messages.
+  if (!isAnswered && list.messageCount === 0 && list.isInSight()) openErrorPopUp();
 };
 
 /** Another conversation may have come into view already. */

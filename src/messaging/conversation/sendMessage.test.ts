@@ -162,6 +162,34 @@ test("what was on its way when the application closed has arrived, or is the mem
   expect(list().draft.typedMessage).toBe('');
 });
 
+test('texts that a silent server swallows come back one by one, which the member is told once', async () => {
+  jest.useFakeTimers();
+  const send = jest.spyOn(PrivateAPIAdapter, 'vt7SendMessage');
+  send.mockImplementation((() => new Promise(resolve => setTimeout(() => resolve({}), 60_000))) as never);
+  const write = (messageText: string) => list().sendMessageToServer({messageType: 'text', messageText});
+  holdMessages(ME, PEER);
+  for (const text of ['One', 'Two', 'Three', 'Four']) void write(text);
+  const news: [string, boolean][] = [];
+  const wait = async (seconds: number) => {
+    await jest.advanceTimersByTimeAsync(seconds * 1000);
+    news.push([list().draft.typedMessage, shown().length > 0]);
+    getModalStore().closePopUp();
+  };
+  await wait(61);
+  await wait(5);
+  await wait(10);
+  list().draft.clear();
+  void write('One Two Three Four');
+  await wait(61);
+  jest.useRealTimers();
+  expect(news).toEqual([
+    ['One', true],
+    ['One Two', false],
+    ['One Two Three Four', false],
+    ['One Two Three Four', true],
+  ]);
+});
+
 test('pictures that fail together go out together when the member tries again', async () => {
   const upload = jest.spyOn(PrivateAPIAdapter, 'sendAttachment').mockResolvedValue({});
   jest.spyOn(localFiles, 'readFile').mockImplementation(async path => path);
@@ -214,6 +242,7 @@ test('what arrived after its failure was told shows when the conversation is ope
   pages.mockResolvedValue({status: 'OK', data: {messages}} as never);
   await list().mountComponent();
   expect(list().messageEntries).toMatchObject([{messageID: 3, status: 'success'}]);
+  expect(list().draft.typedMessage).toBe('');
   // Whoever writes the same again now means it.
   answerSend({status: 'OK', data: {message_id: 4, conversation_id: 5}});
   await list().sendMessageToServer({messageType: 'text', messageText: 'Salam'});

@@ -52,8 +52,7 @@ const callServer = async (peerUUID: string, message: Outgoing) => {
   const reply = await attempt('sendMessage', () => post(peerUUID, message));
   const {message_id, conversation_id} = reply?.data ?? {};
   if (reply?.status === 'OK' && message_id) {
-    const conversationID = toID(conversation_id);
-    return {sent: {messageID: toID(message_id), ...(conversationID && {conversationID})}};
+    return {sent: {messageID: toID(message_id), conversationID: toID(conversation_id) || 0}};
   }
   return reply?.status === 'ERROR' ? {errorCode: reply.errorCode ?? ''} : undefined;
 };
@@ -76,6 +75,9 @@ const tellFailure = (list: MessageList, echo: MessageRecord, message: Outgoing, 
     offerToTryAgain(() => void sendMessage(list, message));
   } else {
     if (echo.type === 'text') list.draft.putBack(echo);
+    // Texts that one silence swallows fail in their turn, which is no news.
+    if (echo.type === 'text' && !errorCode && echo.createdOn < list.silenceToldOn) return;
+    if (!errorCode) list.setSilenceTold();
     openErrorPopUp(errorCode);
   }
   list.closeKeyboard();

@@ -216,10 +216,8 @@ export class InboxNewStore {
     else MMKVStorageAdapter.cacheCallDeleteInboxNewArray();
   }
 
-  private findEntry({conversation: {conversationID, userID}}: InboxNewEntry) {
-    return this.inboxNewEntries.find(
-      ({conversation}) => isSameID(conversation.conversationID, conversationID) || conversation.userID === userID,
-    );
+  private findEntry({conversation: {userID}}: InboxNewEntry) {
+    return this.inboxNewEntries.find(({conversation}) => conversation.userID === userID);
   }
 }
 

@@ -8,7 +8,7 @@ import type {InboxSidedEntry} from './InboxSidedEntry';
 import {InboxSidedRow} from './InboxSidedRow';
 import {getUserInboxSidedStore} from './InboxSidedStore';
 
-const getKey = ({conversation}: InboxSidedEntry) => String(conversation.conversationID);
+const getKey = ({conversation}: InboxSidedEntry) => String(conversation.userID);
 const renderRow = (entry: InboxSidedEntry) => <InboxSidedRow entry={entry} />;
 
 const InboxSidedList = withLiteObserver(function InboxSidedList() {

@@ -180,6 +180,45 @@ test('a deleted conversation comes back with a new message, and only then', asyn
   expect(peersShown()).toEqual([4, 5, 3]);
 });
 
+test('a message that does not name its conversation stands under the name of its peer only', async () => {
+  const store = getUserInboxSidedStore();
+  const nameless = (peer: number, id: number) => pushed(peer, id).with({conversationID: 0, message: `from ${peer}`});
+  for (const [peer, id] of [
+    [4, 90],
+    [8, 91],
+    [9, 92],
+    [8, 93],
+  ] as const)
+    store.newMessageAdded(nameless(peer, id), 0, false, `uuid-${peer}`);
+  const read = () => store.inboxSidedConversationsArray.map(({conversation, message}) => `${conversation.userID}: ${message.message}`);
+  expect(read()).toEqual(['8: from 8', '9: from 9', '4: from 4', '5: message 5', '3: message 3']);
+  store.newMessageAdded(pushed(9, 94), 0, false, 'uuid-9');
+  answerPage(toPage([9, 8, 5]));
+  await store.onRefresh();
+  expect(read()).toEqual(['9: message 9', '8: message 8', '5: message 5']);
+
+  const requests = getUserInboxNewStore();
+  for (const peer of [6, 7]) requests.newMessageAdded(nameless(peer, 90 + peer));
+  expect(requests.inboxNewEntries.map(({messages}) => messages.map(({message}) => message))).toEqual([['from 6'], ['from 7']]);
+});
+
+test.each([
+  ['one by one', () => getUserInboxSidedStore().removeEntryByUserID(4, false)],
+  ['at once', async () => getUserInboxSidedStore().removeAllEntries()],
+])('after a failed load, what is deleted %s leaves an empty inbox and no failed one', async (_case, remove) => {
+  jest.spyOn(PrivateAPIAdapter, 'deleteConversations').mockResolvedValue({status: 'OK'});
+  const store = getUserInboxSidedStore();
+  for (const reply of [toPage([4]), undefined]) {
+    answerPage(reply);
+    await store.onRefresh();
+  }
+  expect(store.hasFailed).toBe(true);
+  answerPage({status: 'ERROR', errorCode: 'NO_MORE_CONVERSATIONS'});
+  await remove();
+  await when(() => !store.inboxSidedisLoading);
+  expect([peersShown(), store.hasFailed]).toEqual([[], false]);
+});
+
 test('once all conversations are deleted, none shows its old messages', () => {
   getUserInboxNewStore().newMessageAdded(pushed(7, 90));
   const lists = [4, 7].map(getMessageListStore);

@@ -102,14 +102,14 @@ export class InboxSidedStore {
     return !!this.findByConversation(conversationID);
   }
 
-  /** A conversation that the inbox doesn't hold yet. */
+  /** A conversation that the inbox doesn't hold yet. Where its id is missing, the peer tells whether it does. */
   newMessageAdded(message: MessageRecord, isSeen: 0 | 1, isMine: boolean, userUUID: string) {
     const userID = isMine ? message.recipientID : message.senderID;
-    // Where no id names the conversation, the peer does.
-    const held = message.conversationID > 0 ? undefined : this.findByPeer(userID)?.message;
-    if (held?.conversationID)
-      return this.updateConvLastMessage(held.conversationID, message.with({conversationID: held.conversationID}), isSeen);
-    if (!this.conversationExists(message.conversationID)) {
+    const held = this.findByPeer(userID);
+    if (held && !this.conversationExists(message.conversationID)) {
+      const conversationID = message.conversationID || held.message.conversationID;
+      this.setLastMessage(held, message.with({conversationID}), isSeen);
+    } else if (!held) {
       const conversation = {
         conversationID: message.conversationID,
         userID,
@@ -126,8 +126,7 @@ export class InboxSidedStore {
   /** Answers and pushes can come late, or twice: only a later message changes anything. */
   updateConvLastMessage(conversationID: number, message: MessageRecord, isSeen: number) {
     const entry = this.findByConversation(conversationID);
-    if (entry && message.messageID > entry.message.messageID)
-      this.replace(entry, {message, conversation: {...entry.conversation, isSeen}, hidden: false});
+    if (entry) this.setLastMessage(entry, message, isSeen);
   }
 
   /** Of the member's own last message to that peer. */
@@ -156,7 +155,7 @@ export class InboxSidedStore {
       void getUserInboxNewStore().removeInboxNewEntry(userID, true);
     }
     this.keep();
-    if (this.inboxSidedEmpty) void this.loadMore();
+    if (this.inboxSidedEmpty) void this.loadAfterLast();
   }
 
   /** Meanwhile the phone has no copy: should the application be closed, the next start asks the server. */
@@ -209,6 +208,11 @@ export class InboxSidedStore {
     return this.inboxSidedConversations.find(({conversation}) => conversation.userID === userID);
   }
 
+  private setLastMessage(entry: InboxSidedEntry, message: MessageRecord, isSeen: number) {
+    if (message.messageID > entry.message.messageID)
+      this.replace(entry, {message, conversation: {...entry.conversation, isSeen}, hidden: false});
+  }
+
   private replace(entry: InboxSidedEntry, change: Partial<InboxSidedEntry>) {
     this.setInboxSidedConversations(this.inboxSidedConversations.map(each => (each === entry ? {...entry, ...change} : each)));
     this.keep();
@@ -220,7 +224,12 @@ export class InboxSidedStore {
     await withOverlay(this, 'deleteSelected - InboxSided', async () => {
       for (const userID of chosen) await this.removeEntryByUserID(userID, false);
     });
-    if (this.inboxSidedEmpty) await this.loadMore();
+    if (this.inboxSidedEmpty) await this.loadAfterLast();
+  }
+
+  /** All that was held is deleted. After a failed load nobody knows what else there is. */
+  private loadAfterLast() {
+    return this.hasFailed ? this.onRefresh() : this.loadMore();
   }
 }
 

@@ -3,7 +3,6 @@ import type {APIResponse} from '../../core/api/APIPost';
 import type {ServerConversation, ServerMessage} from '../../core/api/conversationEndpoints';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {attempt} from '../../core/attempt';
-import {isSameID} from '../../core/ids';
 import {session} from '../../core/session';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
@@ -28,7 +27,7 @@ const isOutdated = (row: InboxSidedEntry, entry: InboxSidedEntry, heldBefore: re
 const mergeEntries = (held: readonly InboxSidedEntry[], rows: InboxSidedEntry[], heldBefore: readonly InboxSidedEntry[]) => {
   const merged = [...held];
   for (const row of rows) {
-    const known = merged.find(({message}) => isSameID(message.conversationID, row.message.conversationID));
+    const known = merged.find(({conversation}) => conversation.userID === row.conversation.userID);
     if (!known) merged.push(row);
     else if (!isOutdated(row, known, heldBefore)) merged[merged.indexOf(known)] = row;
   }
@@ -102,7 +101,8 @@ const fetchInboxSidedFromCache = (store: InboxSidedStore) =>
     store.isCacheRead = true;
     const kept = (MMKVStorageAdapter.cacheCallGetInboxSidedArray<KeptEntry>() ?? []).filter(({hidden}) => !hidden).map(reviveEntry);
     kept.forEach(learnPeer);
-    const missing = kept.filter(({message}) => !store.conversationExists(message.conversationID));
+    const held = new Set(store.inboxSidedConversations.map(({conversation}) => conversation.userID));
+    const missing = kept.filter(({conversation}) => !held.has(conversation.userID));
     if (missing.length > 0) store.setInboxSidedConversations([...store.inboxSidedConversations, ...missing]);
   });
 
