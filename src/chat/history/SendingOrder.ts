@@ -1,4 +1,4 @@
-import {delay} from '../../core/delay';
+import {soon} from '../../core/soon';
 
 /** Milliseconds until the next text goes out all the same: a request may have been swallowed. */
 const PATIENCE = 5000;
@@ -19,7 +19,7 @@ export class SendingOrder {
       answer => answer !== undefined,
       () => false,
     );
-    const turn = isFile ? end : Promise.race([end, Promise.resolve(start).then(() => delay(PATIENCE, 'NEXT_MESSAGE'))]);
+    const turn = isFile ? end : Promise.resolve(start).then(() => soon(end, true, PATIENCE));
     this[lane] = turn;
     try {
       return await result;

@@ -1,7 +1,7 @@
 import {attempt} from '../../core/attempt';
-import {delay} from '../../core/delay';
 import {memberStoreByKey} from '../../core/memberStores';
 import {session} from '../../core/session';
+import {soon} from '../../core/soon';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {offerToTryAgain} from '../../shell/popups/notices';
 import type {MessageDraft} from '../input/MessageDraft';
@@ -91,7 +91,7 @@ class UnsentMessages {
   /** Whether the server has it. `load` gives the member's messages there, or nothing without an answer. */
   async look<M extends ChatMessage>({createdOn}: Unsent, load: () => Promise<readonly M[] | undefined>) {
     const {number} = session;
-    const own = await Promise.race([load(), delay(LONGEST_LOOK, 'FIND_ARRIVED_MESSAGE').then(() => undefined)]);
+    const own = await soon(load(), undefined, LONGEST_LOOK);
     const isDeleted = this.messages.every(each => each.createdOn !== createdOn);
     if (!own || isDeleted || session.number !== number) return {isAnswered: false};
     return {isAnswered: true, arrived: findArrived(this.messages, own).get(createdOn)};
