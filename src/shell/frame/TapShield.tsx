@@ -1,31 +1,39 @@
 import {type ReactNode, useEffect, useLayoutEffect, useRef, useState} from 'react';
 import {type GestureResponderEvent, StyleSheet, View, type ViewStyle} from 'react-native';
+import {leaveFocus} from '../../ui/keyboard/leaveFocus';
 import {withLiteObserver} from '../../ui/theme/observers';
 import {getNavigationStore} from '../navigation/NavigationStore';
 import {getPage} from '../navigation/pageTable';
 import {getDropDownStore} from '../popups/DropDownStore';
+import {CoverWatch} from '../popups/Layers';
 import {getModalStore} from '../popups/ModalStore';
 import {getWebViewStore} from '../popups/WebViewStore';
 
-/** Milliseconds until a member has seen what came. */
-const UNSEEN_FOR = 600;
 /** Milliseconds in which nobody has read anything. */
 const QUIET = 300;
+/** What changes only a part of the page takes longer to notice. */
+const QUIET_WITHIN_PAGE = 600;
 /** Whoever taps on every half second hasn't read what they would lose. */
 const QUIET_BEFORE_LOSS = 800;
 /** Points to each side of a tap within which the next one repeats it. */
 const REACH = 40;
 
+const EVERYWHERE = {left: 0, top: 0, right: 0, bottom: 0};
+
 const styles = StyleSheet.create({fill: {flex: 1}, shield: {position: 'absolute'}});
 
-/** Wherever it was: a list that lies in a window of its own has a shield of its own. */
-let lastTap = {time: 0, x: 0, y: 0};
+type Tap = {time: number; x: number; y: number};
+
+/** Shared by all windows: the tap that opens one was in another. */
+let lastTap: Tap = {time: 0, x: 0, y: 0};
+
+const isNear = (one: Tap, other: Tap) => Math.max(Math.abs(one.x - other.x), Math.abs(one.y - other.y)) <= REACH;
 
 const describeShown = () => {
   const {currentPage} = getNavigationStore();
   const page = getPage(currentPage);
   const popup = [getModalStore().modalToShow.modalKey, getDropDownStore().isDropDownOpened, getWebViewStore().shouldShow];
-  return {page: currentPage, step: String(page?.getStep?.()), target: String(page?.getTarget?.()), popup: popup.join()};
+  return {page: currentPage, step: page?.getStep?.() ?? '', target: String(page?.getTarget?.()), popup: popup.join()};
 };
 
 /** What a member agrees to here is deleted, hidden or signed out. */
@@ -36,62 +44,75 @@ const isLossAsked = () => {
 
 /**
  * The next tap of a hasty member was meant for what has just gone: it must not reach what came in its place. Where a tap
- * brought it, only that place is deaf; what comes by itself hears nobody at first.
+ * brought it, only that place is deaf; what comes or moves by itself hears nobody at first.
  */
 export const TapShield = withLiteObserver<{children?: ReactNode}>(function TapShield({children}) {
   const shown = describeShown();
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const [area, setArea] = useState<ViewStyle>();
-
-  /** Where the member tapped before the last change. */
-  const tapBefore = useRef({x: 0, y: 0});
-  const isRepeated = ({x, y}: {x: number; y: number}) =>
-    Math.max(Math.abs(x - tapBefore.current.x), Math.abs(y - tapBefore.current.y)) <= REACH;
-
-  const noteTap = ({nativeEvent: {pageX, pageY}}: GestureResponderEvent) => {
-    // Whoever has moved the finger has seen what came.
-    if (area?.width && !isRepeated({x: pageX, y: pageY})) setArea(undefined);
-    lastTap = {time: Date.now(), x: pageX, y: pageY};
-    return false;
-  };
-  const listenAfter = (time: number) => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => setArea(undefined), time);
-  };
-  const coverLastTap = () => {
-    const {x, y} = lastTap;
-    setArea({left: x - REACH, top: y - REACH, width: 2 * REACH, height: 2 * REACH});
-  };
   const before = useRef(shown);
-  const coverAll = (time: number) => {
-    setArea({left: 0, top: 0, right: 0, bottom: 0});
-    listenAfter(time);
+  const [area, setArea] = useState<ViewStyle>();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const end = useRef(0);
+  /** The last one before what came. */
+  const cause = useRef(lastTap);
+
+  const hear = () => {
+    clearTimeout(timer.current);
+    timer.current = undefined;
+    setArea(undefined);
   };
+  const hearAfter = (time: number) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(hear, time);
+    end.current = Date.now() + time;
+  };
+  const shield = (place: ViewStyle, time: number) => {
+    cause.current = lastTap;
+    setArea(place);
+    hearAfter(time);
+  };
+  const shieldLastTap = (time: number) => {
+    const {x, y} = lastTap;
+    if (Date.now() - lastTap.time >= QUIET_WITHIN_PAGE) shield(EVERYWHERE, QUIET);
+    else shield({left: x - REACH, top: y - REACH, width: 2 * REACH, height: 2 * REACH}, time);
+  };
+
   // Before it is drawn: a tap may be waiting.
   useLayoutEffect(() => {
     const {page, target, popup} = before.current;
     before.current = shown;
-    tapBefore.current = lastTap;
-    if (isLossAsked()) coverAll(QUIET_BEFORE_LOSS);
-    // These also come or move by themselves, right after a tap on something else.
-    else if (shown.page === page && shown.target !== target) coverAll(UNSEEN_FOR);
-    else if (shown.popup !== popup || Date.now() - lastTap.time >= UNSEEN_FOR) coverAll(QUIET);
-    else {
-      coverLastTap();
-      // On another page a finger may be about to scroll.
-      listenAfter(shown.page === page ? UNSEEN_FOR : QUIET);
-    }
+    if (isLossAsked()) shield(EVERYWHERE, QUIET_BEFORE_LOSS);
+    else if (shown.page === page && shown.target !== target) shield(EVERYWHERE, QUIET_WITHIN_PAGE);
+    // Often an answer brings it, while the finger is on its way elsewhere.
+    else if (shown.popup !== popup) shield(EVERYWHERE, QUIET);
+    else shieldLastTap(shown.page === page && shown.step ? QUIET_WITHIN_PAGE : QUIET);
   }, Object.values(shown));
   useEffect(() => () => clearTimeout(timer.current), []);
+
+  const [watchCover] = useState(() => () => {
+    // For a popup all of the page is deaf already.
+    const shieldUnlessUp = (time: number) => {
+      if (!timer.current) shieldLastTap(time);
+    };
+    shieldUnlessUp(QUIET_WITHIN_PAGE);
+    return () => shieldUnlessUp(QUIET);
+  });
+
+  const noteTap = ({nativeEvent: {pageX, pageY}}: GestureResponderEvent) => {
+    lastTap = {time: Date.now(), x: pageX, y: pageY};
+    // Whoever has moved the finger has seen what came.
+    if (area?.width && !isNear(lastTap, cause.current)) hear();
+    return false;
+  };
   const swallow = () => {
-    if (isLossAsked() && isRepeated(lastTap)) listenAfter(QUIET_BEFORE_LOSS);
+    const quiet = isLossAsked() ? QUIET_BEFORE_LOSS : QUIET;
+    if (isNear(lastTap, cause.current)) hearAfter(Math.max(quiet, end.current - Date.now()));
     return true;
   };
 
   return (
     <View style={styles.fill} onStartShouldSetResponderCapture={noteTap}>
-      {children}
-      {area && <View onStartShouldSetResponder={swallow} style={[styles.shield, area]} />}
+      <CoverWatch value={watchCover}>{children}</CoverWatch>
+      {area && <View {...leaveFocus} onStartShouldSetResponder={swallow} style={[styles.shield, area]} />}
     </View>
   );
 });
