@@ -15,19 +15,19 @@ const QUIET = 300;
 const QUIET_WITHIN_PAGE = 600;
 /** Whoever taps on every half second hasn't read what they would lose. */
 const QUIET_BEFORE_LOSS = 800;
+/** Milliseconds after which a tap has brought nothing any more. */
+const LONGEST_EFFECT = 600;
 /** Points to each side of a tap within which the next one repeats it. */
 const REACH = 40;
-
-const EVERYWHERE = {left: 0, top: 0, right: 0, bottom: 0};
 
 const styles = StyleSheet.create({fill: {flex: 1}, shield: {position: 'absolute'}});
 
 type Tap = {time: number; x: number; y: number};
 
 /** Shared by all windows: the tap that opens one was in another. */
-let lastTap: Tap = {time: 0, x: 0, y: 0};
+let lastTap: Tap = {time: -LONGEST_EFFECT, x: 0, y: 0};
 
-const isNear = (one: Tap, other: Tap) => Math.max(Math.abs(one.x - other.x), Math.abs(one.y - other.y)) <= REACH;
+const isRepeated = (tap: Tap, next: Tap) => Math.max(Math.abs(tap.x - next.x), Math.abs(tap.y - next.y)) <= REACH;
 
 const describeShown = () => {
   const {currentPage} = getNavigationStore();
@@ -51,67 +51,66 @@ export const TapShield = withLiteObserver<{children?: ReactNode}>(function TapSh
   const before = useRef(shown);
   const [area, setArea] = useState<ViewStyle>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const end = useRef(0);
-  /** The last one before what came. */
-  const cause = useRef(lastTap);
+  /** Until when. Not by the clock, which a member can set back. */
+  const deaf = useRef({everywhere: 0, atTap: 0, tap: lastTap});
 
-  const hear = () => {
+  const update = () => {
+    const {everywhere, atTap, tap} = deaf.current;
+    const now = performance.now();
     clearTimeout(timer.current);
-    timer.current = undefined;
-    setArea(undefined);
+    if (now < everywhere) setArea({left: 0, top: 0, right: 0, bottom: 0});
+    else if (now < atTap) setArea({left: tap.x - REACH, top: tap.y - REACH, width: 2 * REACH, height: 2 * REACH});
+    else return setArea(undefined);
+    timer.current = setTimeout(update, (now < everywhere ? everywhere : atTap) - now);
   };
-  const hearAfter = (time: number) => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(hear, time);
-    end.current = Date.now() + time;
+  const shieldAll = (time: number) => {
+    deaf.current.everywhere = Math.max(deaf.current.everywhere, performance.now() + time);
+    update();
   };
-  const shield = (place: ViewStyle, time: number) => {
-    cause.current = lastTap;
-    setArea(place);
-    hearAfter(time);
+  const shieldTap = (time: number) => {
+    deaf.current.atTap = Math.max(deaf.current.atTap, performance.now() + time);
+    update();
   };
-  const shieldLastTap = (time: number) => {
-    const {x, y} = lastTap;
-    if (Date.now() - lastTap.time >= QUIET_WITHIN_PAGE) shield(EVERYWHERE, QUIET);
-    else shield({left: x - REACH, top: y - REACH, width: 2 * REACH, height: 2 * REACH}, time);
+  const shieldCause = (time: number) => {
+    deaf.current.tap = lastTap;
+    if (performance.now() - lastTap.time < LONGEST_EFFECT) shieldTap(time);
+    else shieldAll(QUIET);
   };
 
   // Before it is drawn: a tap may be waiting.
   useLayoutEffect(() => {
     const {page, target, popup} = before.current;
     before.current = shown;
-    if (isLossAsked()) shield(EVERYWHERE, QUIET_BEFORE_LOSS);
-    else if (shown.page === page && shown.target !== target) shield(EVERYWHERE, QUIET_WITHIN_PAGE);
+    shieldCause(shown.page === page && shown.step ? QUIET_WITHIN_PAGE : QUIET);
+    if (isLossAsked()) shieldAll(QUIET_BEFORE_LOSS);
+    else if (shown.page === page && shown.target !== target) shieldAll(QUIET_WITHIN_PAGE);
     // Often an answer brings it, while the finger is on its way elsewhere.
-    else if (shown.popup !== popup) shield(EVERYWHERE, QUIET);
-    else shieldLastTap(shown.page === page && shown.step ? QUIET_WITHIN_PAGE : QUIET);
+    else if (shown.popup !== popup) shieldAll(QUIET);
   }, Object.values(shown));
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const [watchCover] = useState(() => () => {
-    // For a popup all of the page is deaf already.
-    const shieldUnlessUp = (time: number) => {
-      if (!timer.current) shieldLastTap(time);
-    };
-    shieldUnlessUp(QUIET_WITHIN_PAGE);
-    return () => shieldUnlessUp(QUIET);
+  const [watchCovers] = useState(() => () => {
+    shieldCause(QUIET_WITHIN_PAGE);
+    return () => shieldCause(QUIET);
   });
 
   const noteTap = ({nativeEvent: {pageX, pageY}}: GestureResponderEvent) => {
-    lastTap = {time: Date.now(), x: pageX, y: pageY};
+    lastTap = {time: performance.now(), x: pageX, y: pageY};
     // Whoever has moved the finger has seen what came.
-    if (area?.width && !isNear(lastTap, cause.current)) hear();
+    if (area && !isRepeated(deaf.current.tap, lastTap)) {
+      deaf.current.atTap = 0;
+      update();
+    }
     return false;
   };
   const swallow = () => {
-    const quiet = isLossAsked() ? QUIET_BEFORE_LOSS : QUIET;
-    if (isNear(lastTap, cause.current)) hearAfter(Math.max(quiet, end.current - Date.now()));
+    if (isRepeated(deaf.current.tap, lastTap)) shieldTap(isLossAsked() ? QUIET_BEFORE_LOSS : QUIET);
     return true;
   };
 
   return (
     <View style={styles.fill} onStartShouldSetResponderCapture={noteTap}>
-      <CoverWatch value={watchCover}>{children}</CoverWatch>
+      <CoverWatch value={watchCovers}>{children}</CoverWatch>
       {area && <View {...leaveFocus} onStartShouldSetResponder={swallow} style={[styles.shield, area]} />}
     </View>
   );
