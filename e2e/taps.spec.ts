@@ -1,4 +1,5 @@
 import {expect, test} from './application';
+import {answer, goOn, people, question, register} from './questionnaire';
 import {button, openApplication, openPage, startAs} from './steps';
 import {tapAgain} from './touches';
 
@@ -24,6 +25,20 @@ test('a second tap on a preference chooses nothing in its list, and two quick st
   await expect(page.getByRole('heading', {name: 'Nationality'})).toBeVisible();
   await tapAgain(page, page.getByRole('button', {name: 'Back'}).last(), 450);
   await expect(page.getByRole('tab', {name: 'Matches'})).toBeVisible();
+});
+
+test('a second tap on the menu leaves it open; two quick steps back lead two questions back', async ({page}) => {
+  await register(page, people.man);
+  const first = (await question(page).textContent()) ?? '';
+  await tapAgain(page, button(page, 'Settings'));
+  await expect(button(page, 'Help')).toBeVisible();
+  await button(page, 'Back').tap();
+  for (let answers = 0; answers < 2; answers++) {
+    await answer(page, people.man);
+    await goOn(page, people.man);
+  }
+  await tapAgain(page, button(page, 'Back'), 450);
+  await expect(question(page)).toHaveText(first);
 });
 
 test('whoever taps every half second is heard by the question before a search', async ({page, server}) => {

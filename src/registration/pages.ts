@@ -37,8 +37,8 @@ export const registrationPages: PageTable<RegistrationPages> = {
     screen: () => PreSocialScreen,
     edges: WHITE_EDGES,
     onBack: stepBack,
-    // Its buttons are others. Whoever answers or goes back quickly is heard.
-    getStep: () => getPreSocialStore().isUploadPictureScreen,
+    // Not the question: whoever answers quickly is heard.
+    getStep: () => getPreSocialStore().isRegisterHelpMenuExpanded,
   },
   description: {screen: () => DescriptionScreen, edges: WHITE_EDGES},
 };
