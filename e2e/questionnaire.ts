@@ -1,5 +1,6 @@
 import {expect, type Page} from './application';
 import {button, openApplication, passSplash} from './steps';
+import {tapAgain} from './touches';
 
 /** What two new members read and answer. */
 export const people = {
@@ -112,7 +113,7 @@ export const answerUntil = async (page: Page, person: Person, isReached: () => P
 
 export const describe = async (page: Page, person: Person, mistakes = false) => {
   for (const [card, text] of Object.entries(person.texts)) {
-    await page.getByRole('button', {name: card}).click();
+    await tapAgain(page, page.getByRole('button', {name: card}));
     const field = page.getByRole('textbox');
     await expect(field).toBeFocused();
     if (mistakes) {

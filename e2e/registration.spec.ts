@@ -2,6 +2,7 @@ import {questionnaire} from '../dev-server/seed/questions';
 import {expect, type Page, type Server, test} from './application';
 import {answer, answerUntil, askForAccount, describe, goOn, people, question, register, restart} from './questionnaire';
 import {button, waitForText} from './steps';
+import {tapAgain} from './touches';
 
 const QUESTIONS = 'vt7UserQuizCall/initializeNewQuiz';
 const REGISTER = 'vt7VersionSevenAuthCall/vt7RegisterRouteWithRecaptcha';
@@ -57,7 +58,7 @@ test.describe('in Arabic', () => {
     await expect(question(page)).not.toHaveText(asked);
     await button(page, person.next).click();
     const chooser = page.waitForEvent('filechooser');
-    await button(page, 'إضافة صورة').last().click();
+    await tapAgain(page, button(page, 'إضافة صورة').first());
     await button(page, 'معرض الصور').click();
     await (await chooser).setFiles('dev-server/portraits/1003-1.webp');
     await page.getByRole('dialog', {name: 'قص الصورة'}).getByRole('button', {name: 'اختيار'}).click();

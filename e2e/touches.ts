@@ -1,4 +1,4 @@
-import type {Page} from './application';
+import type {Locator, Page} from './application';
 
 export type Point = {x: number; y: number};
 
@@ -19,4 +19,13 @@ export const touch = async (page: Page, ...fingers: [Point, Point][]) => {
   }
   await send('touchEnd');
   await session.detach();
+};
+
+/** Real taps at one place, whatever is there by the next. */
+export const tapAgain = async (page: Page, target: Locator, pause = 400) => {
+  await target.click({trial: true});
+  const {x, y, width, height} = (await target.boundingBox()) ?? {x: 0, y: 0, width: 0, height: 0};
+  await page.touchscreen.tap(x + width / 2, y + height / 2);
+  await page.waitForTimeout(pause);
+  await page.touchscreen.tap(x + width / 2, y + height / 2);
 };

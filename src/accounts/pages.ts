@@ -1,6 +1,7 @@
 import {type Edges, type NoParams, type PageTable, WHITE_EDGES} from '../shell/navigation/pageTable';
 import {DeactivateScreen} from './deactivation/DeactivateScreen';
 import {PhoneAuthenticationScreen} from './phone/PhoneAuthenticationScreen';
+import {getPhoneAuthenticationStore} from './phone/PhoneAuthenticationStore';
 import {Forgot} from './recovery/Forgot';
 import {ForgotCheck} from './recovery/ForgotCheck';
 import {ForgotReset} from './recovery/ForgotReset';
@@ -34,6 +35,13 @@ const leaveRecovery = () => {
   return true;
 };
 
+/** An Android phone closes the list itself. */
+const closeCountryList = () => {
+  const {isCountryListOpen, setIsCountryListOpen} = getPhoneAuthenticationStore();
+  setIsCountryListOpen(false);
+  return isCountryListOpen;
+};
+
 export const accountsPages: PageTable<AccountsPages> = {
   welcome: {screen: () => Welcome, edges: {top: 'LIGHT_PURPLE', bottom: 'WHITE'}},
   auth: {screen: () => Auth, edges: WHITE_EDGES},
@@ -42,8 +50,17 @@ export const accountsPages: PageTable<AccountsPages> = {
   forgot: {screen: () => Forgot, edges: WHITE_EDGES, onBack: leaveRecovery},
   forgotCheck: {screen: () => ForgotCheck, edges: WHITE_EDGES, onBack: leaveRecovery},
   forgotReset: {screen: () => ForgotReset, edges: WHITE_EDGES, onBack: leaveRecovery},
-  phoneAuthentication: {screen: () => PhoneAuthenticationScreen, edges: WHITE_EDGES},
+  phoneAuthentication: {
+    screen: () => PhoneAuthenticationScreen,
+    edges: WHITE_EDGES,
+    onBack: closeCountryList,
+    getStep: () => getPhoneAuthenticationStore().isCountryListOpen,
+  },
   verification: {screen: () => Verification, edges: WHITE_EDGES},
-  verifyEmail: {screen: () => VerifyEmailScreen, edges: WHITE_EDGES, getStep: () => getVerifyEmailStore().pageToShow},
+  verifyEmail: {
+    screen: () => VerifyEmailScreen,
+    edges: WHITE_EDGES,
+    getStep: () => getVerifyEmailStore().pageToShow === 'VERIFICATION_CODE_PAGE',
+  },
   deactivate: {screen: () => DeactivateScreen, edges: onGray},
 };

@@ -17,7 +17,8 @@ const request = (userID: number) => {
   return {conversation: {conversationID: userID, userID, created_on: userID}, messages: [message]} as const;
 };
 
-const findShield = () => document.querySelector('body > div > div > div');
+const findRoot = () => document.querySelector('body > div > div');
+const findShield = () => document.querySelector<HTMLElement>('body > div > div > div');
 
 const renderShield = () => {
   render(<TapShield />);
@@ -27,9 +28,9 @@ const renderShield = () => {
   };
 };
 
-const tap = (element: Element | null) => {
+const tap = (element: Element | null, place = 50) => {
   for (const event of [createEvent.mouseDown(element ?? document.body, {buttons: 1}), createEvent.mouseUp(element ?? document.body)]) {
-    Object.defineProperties(event, {pageX: {value: 50}, pageY: {value: 50}});
+    Object.defineProperties(event, {pageX: {value: place}, pageY: {value: place}});
     fireEvent(element ?? document.body, event);
   }
 };
@@ -51,10 +52,30 @@ test('where the next request takes the place of one, taps within half a second r
   expect(isUpAfter(0)).toBe(false);
 });
 
+test('a page that a tap has opened is deaf at that place, until the taps end or the finger moves', () => {
+  const isUpAfter = renderShield();
+  expect(isUpAfter(1000)).toBe(false);
+  tap(findRoot());
+  act(() => getNavigationStore().setCurrentPage('setting'));
+  expect(findShield()?.style).toMatchObject({left: '10px', top: '10px', width: '80px', height: '80px'});
+  const taps = [200, 200, 200].map(time => {
+    const isUp = isUpAfter(time);
+    tap(findShield());
+    return isUp;
+  });
+  expect([...taps, isUpAfter(300)]).toEqual([true, true, true, false]);
+
+  tap(findRoot());
+  act(() => getNavigationStore().setCurrentPage('conditions'));
+  expect(isUpAfter(0)).toBe(true);
+  tap(findRoot(), 200);
+  expect(isUpAfter(0)).toBe(false);
+});
+
 test('a question that costs something hears nobody who taps on every half second', () => {
   const isUpAfter = renderShield();
   expect(isUpAfter(1000)).toBe(false);
-  tap(document.querySelector('body > div > div'));
+  tap(findRoot());
   act(() => askYesOrNo({title: 'POP_UP_HIDE_ACCOUNT_MESSAGE', image: 'HALVIRA', kind: 'LONG', onYes: () => {}}));
   const taps = [500, 500, 500].map(time => {
     const isUp = isUpAfter(time);

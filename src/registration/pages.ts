@@ -2,7 +2,6 @@ import {getAuthStore} from '../accounts/AuthStore';
 import {getAlbumStoreState} from '../profiles/album/AlbumStoreState';
 import {type NoParams, type PageTable, WHITE_EDGES} from '../shell/navigation/pageTable';
 import {DescriptionScreen} from './description/DescriptionScreen';
-import {getDescriptionStore} from './description/DescriptionStore';
 import {PreSocialScreen} from './questionnaire/PreSocialScreen';
 import {getPreSocialStore} from './questionnaire/PreSocialStore';
 import {onPreviousPressedFromDescription} from './questionnaire/previousStep';
@@ -38,7 +37,8 @@ export const registrationPages: PageTable<RegistrationPages> = {
     screen: () => PreSocialScreen,
     edges: WHITE_EDGES,
     onBack: stepBack,
-    getStep: () => [getPreSocialStore().presocialQuestion?.order, getDescriptionStore().descriptionState],
+    // Not the question: whoever answers quickly is heard.
+    getStep: () => getPreSocialStore().isRegisterHelpMenuExpanded,
   },
   description: {screen: () => DescriptionScreen, edges: WHITE_EDGES},
 };

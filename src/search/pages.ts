@@ -14,7 +14,7 @@ export const searchPages: PageTable<SearchPages> = {
   mainSearchTab: {screen: () => HomeFeedTab, edges: WHITE_EDGES},
   searchPreferencesAndHideMeFrom: {
     screen: () => SearchPreferencesAndHideMeFrom,
-    getStep: () => [getSearchStore().currentState, getHideMyProfileFromStore().hideMeFromState],
+    getStep: () => getSearchStore().currentState || getHideMyProfileFromStore().hideMeFromState,
     edges: WHITE_EDGES,
     onBack: () => {
       void leavePreferencesStep();

@@ -2,6 +2,7 @@ import {getAppLanguageStore} from '../../i18n/AppLanguageStore';
 import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
 import {Icon, type IconName} from '../../ui/icons/Icon';
 import {getKeyBoardStore, type KeyBoardName} from '../../ui/keyboard/KeyBoardStore';
+import {leaveFocus} from '../../ui/keyboard/leaveFocus';
 import {TouchableBox} from '../../ui/layout/TouchableBox';
 import {withLiteObserverAndTheme} from '../../ui/theme/observers';
 
@@ -31,9 +32,6 @@ export const ChatInputButton = withLiteObserverAndTheme<Props>(function ChatInpu
     </TouchableBox>
   );
 });
-
-/** A browser gives the focus to what is pressed, but the member goes on writing. */
-const leaveFocus = {onMouseDown: (event: {preventDefault: () => void}) => event.preventDefault()};
 
 export const ChatSendButton = withLiteObserverAndTheme<{onPress: () => void}>(function ChatSendButton({theme, onPress}) {
   const {childX, newHvColors} = theme;

@@ -27,8 +27,8 @@ type PageRow = {
   countUnread?: () => number;
   /** What lies beneath the finger where a tap can bring the next of its kind to the same place: after a change the page is deaf for a moment. */
   getTarget?: () => unknown;
-  /** Which of its own steps or editors the page shows. */
-  getStep?: () => unknown;
+  /** Which further step or editor has taken the place of what the page shows first: empty or false while none has. */
+  getStep?: () => string | boolean;
 };
 
 /** A subject's pages: one row each. `Params` says what each is opened with. */

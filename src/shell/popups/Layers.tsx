@@ -8,6 +8,9 @@ type CoverBeneath = () => () => void;
 
 const Layer = createContext<CoverBeneath>(() => () => {});
 
+/** Its `value` is called whenever a cover comes, and what it returns when that cover goes. */
+export const CoverWatch = Layer.Provider;
+
 /** For as long as the caller is there, a screen reader doesn't get beneath its layer. */
 export const useCover = () => {
   const coverBeneath = useContext(Layer);
