@@ -253,6 +253,31 @@ test('whoever leaves Hide me through a banner is asked the next time; a late ans
   await expect(row(page, 'Religion')).toBeVisible();
 });
 
+test('whoever chose from whom to hide before that could be loaded is asked the next time, whichever half is open', async ({
+  page,
+  server,
+}) => {
+  const load = 'hideMeFrom/getUserIsHidingHisProfileFrom';
+  await server.answer({route: load, httpStatus: 502, html: '<html>Bad Gateway</html>'});
+  await start(page, server);
+  await button(page, 'My preferences').click();
+  await page.getByRole('tab', {name: 'Hide me!'}).click();
+  await waitForText(page, failed);
+  await button(page, 'OK').click();
+  await row(page, 'Religion').click();
+  await page.getByRole('checkbox', {name: 'Muslim Sunni'}).click();
+  await button(page, 'Back').last().click();
+  await button(page, 'Back').last().click();
+
+  await server.answer({route: load, times: 0});
+  const loaded = page.waitForResponse(`**/${load}`);
+  await button(page, 'My preferences').click();
+  await loaded;
+  await button(page, 'Back').last().click();
+  await expect(button(page.getByRole('dialog'), 'Save')).toBeVisible();
+  await expect(row(page, 'Religion')).toContainText('Muslim Sunni');
+});
+
 const cards = [
   ['preferences', 'CC_SET_PREF', 'My preferences', 'Profile picture'],
   ['hide_my_profile', 'CC_HIDE_ME', 'Hide me!', 'Hide your profile from the criteria you select:'],

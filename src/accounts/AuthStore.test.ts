@@ -69,3 +69,19 @@ test.each([
   expect([ask.mock.calls.length, store.isUserVerified]).toEqual([calls, isVerified]);
   expect(MMKVStorageAdapter.cacheCallGetIsUserVerified(getPersonalStore().userID)?.isUserVerified).toBe(isVerified);
 });
+
+test('an answer from before the verification takes nothing back', async () => {
+  let arrive = (_reply: object) => {};
+  const ask = jest.spyOn(PrivateAPIAdapter, 'verificationStatus').mockResolvedValue({status: 'OK', data: {isUserEmailVerified: true}});
+  ask.mockReturnValueOnce(
+    new Promise(resolve => {
+      arrive = resolve;
+    }),
+  );
+  store.setVerificationData(none);
+  const early = store.checkUserVerificationStatus(false);
+  await store.checkUserVerificationStatus(true);
+  arrive({status: 'OK', data: none});
+  await early;
+  expect(store.isUserVerified).toBe(true);
+});

@@ -15,11 +15,14 @@ const readFlags = (data: Partial<VerificationDataRecord> | null | undefined): Ve
 
 /** Any way of verifying counts. Without an answer, everything known so far stays. */
 export const checkUserVerificationStatusFromServer = async () => {
+  const wasVerified = getAuthStore().isUserVerified;
   const reply = await PrivateAPIAdapter.verificationStatus();
   const flags = readFlags(reply?.data as Partial<VerificationDataRecord> | undefined);
   checkEmailVerificationStatus(flags.isUserEmailVerified);
   if (reply?.status !== 'OK') return;
   const record = {...flags, isUserVerified: Object.values(flags).includes(true)};
+  // The member was verified while this answer was on its way.
+  if (!record.isUserVerified && !wasVerified && getAuthStore().isUserVerified) return;
   getAuthStore().setVerificationData(record);
   MMKVStorageAdapter.cacheCallSetIsUserVerified(getPersonalStore().userID, record);
 };

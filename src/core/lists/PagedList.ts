@@ -193,7 +193,7 @@ export class PagedList<Entry> {
     this.setHasFailed(!page);
     if (!page) return false;
     // With a full page held, a first page of older rows belongs to the end of the list, which the member asks for.
-    const [first] = page.entries;
+    const first = page.entries.find(this.hasMark);
     const isOlder = isFirst && !isWhole && first !== undefined && this.isPageHeld && newest > this.parts.getMark(first);
     const last = page.entries.at(-1);
     // What follows an entry that was held already is known.
@@ -215,14 +215,23 @@ export class PagedList<Entry> {
       if (limit !== NEWEST) this.leaveGap(page, limit, newest);
       this.save();
       // All of them new: there may be more between them and what was held.
-      if (page.size < NEWEST || page.entries.some(entry => this.parts.getMark(entry) <= newest)) return;
+      if (page.size < NEWEST || page.entries.some(entry => this.isPast(entry, newest))) return;
     }
   }
 
   /** Nobody would ever ask for what lies between a page full of new entries and those held: the list goes on from that page. */
   private leaveGap({entries, size}: ReadPage<Entry>, limit: number, newest: number) {
-    const isNew = (entry: Entry) => this.parts.getMark(entry) > newest;
-    if (newest > 0 && size >= limit && entries.length > 0 && entries.every(isNew)) this.set(this.entries.filter(isNew), true);
+    const isNew = (entry: Entry) => !this.isPast(entry, newest);
+    if (newest > 0 && size >= limit && entries.some(this.hasMark) && entries.every(isNew)) this.set(this.entries.filter(isNew), true);
+  }
+
+  /** A broken row may lack its mark, and then tells nothing of where its page stands. */
+  private hasMark(entry: Entry) {
+    return isPositiveNumber(this.parts.getMark(entry));
+  }
+
+  private isPast(entry: Entry, newest: number) {
+    return this.hasMark(entry) && this.parts.getMark(entry) <= newest;
   }
 
   private isUsable(entry: Entry) {

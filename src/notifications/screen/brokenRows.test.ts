@@ -1,4 +1,5 @@
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {forgetMember} from '../../core/memberStores';
 import {getGeneralNotificationStore} from '../general/GeneralNotificationStore';
 import {getMatchStore} from '../reveals/MatchStore';
 import {getViewerStore} from '../visitors/ViewerStore';
@@ -18,4 +19,20 @@ test.each([
   await getStore().mountComponent();
   expect(getStore().orderedEntries).toHaveLength(1);
   expect(JSON.stringify(getStore().orderedEntries)).not.toMatch(/null|{}/);
+});
+
+test.each([32, 25])('after a long absence, visitor %i without a time bars the way to no others', async broken => {
+  forgetMember();
+  let count = 10;
+  jest.spyOn(PrivateAPIAdapter, 'getViewersUserIDWithHasMore').mockImplementation(async (_userID, limit, offset, newest, oldest) => {
+    const ids = Array.from({length: count}, (_, index) => count - index).filter(id => offset === 0 || id > newest || id < oldest);
+    const users = ids.slice(0, limit).map(id => ({user_id: id, last_viewed_on: id === broken ? null : id}));
+    return {status: 'OK', data: {users, hasMore: ids.length > limit}} as never;
+  });
+  const list = getViewerStore();
+  await list.mountComponent();
+  count = 32;
+  await list.mountComponent();
+  while (!list.shouldHideFooter) await list.onEndReached();
+  expect(list.orderedEntries).toHaveLength(32);
 });

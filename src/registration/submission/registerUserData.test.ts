@@ -24,12 +24,14 @@ beforeEach(() => {
 });
 
 test.each([
-  ['satellite', true, 'Cairo'],
-  ['network address', false, 'Alexandria'],
-])('a position by %s keeps the town that belongs to it', async (_case, isFromGPS, town) => {
+  ['satellite', 1, 'Cairo'],
+  ['network address', 2, 'Alexandria'],
+])('whoever chooses the place by %s gets the town that belongs to it', async (_case, indexLocationAnswer, town) => {
   const profile = {town: ''};
-  MMKVStorageAdapter.cacheCallSetIsLocationFromGPS(7, isFromGPS);
-  getPreSocialStore().presocialBPAnswers = {latitude: 30.04, longitude: 31.23, residence_country: 'EG', residence_city: 'Alexandria'};
+  // Both have tried the satellite.
+  MMKVStorageAdapter.cacheCallSetIsLocationFromGPS(7, true);
+  const place = {latitude: 30.04, longitude: 31.23, residence_country: 'EG', residence_city: 'Alexandria'};
+  getPreSocialStore().presocialBPAnswers = {...place, indexLocationAnswer};
   jest.spyOn(PrivateAPIAdapter, 'saveUserQuizData').mockImplementation(async ({buildProfileAnswers}) => {
     profile.town = (buildProfileAnswers as BasicProfileAnswers).residence_city ?? '';
     return {result: {personal: {...account, state: 'matches'}}} as never;

@@ -52,10 +52,13 @@ const keepOwnProfile = async (countryCreatedFrom: string) => {
   await getPersonalStore().setDataQuiz(getQuizFinalData(), false);
 };
 
+/** As `indexLocationAnswer` says it. */
+const BY_DEVICE = 1;
+
 /** The answers hold the town of the network's address, which needn't be that of a position by satellite. */
 const findTown = async () => {
-  const {userID, myProfile} = getPersonalStore();
-  if (MMKVStorageAdapter.cacheCallGetIsLocationFromGPS(userID)) await getLocationStore().editResidenceCity(myProfile.nationality);
+  if (getPreSocialStore().presocialBPAnswers.indexLocationAnswer !== BY_DEVICE) return;
+  await getLocationStore().editResidenceCity(getPersonalStore().myProfile.nationality);
 };
 
 /** Starts the application for what the server has made of the account. */

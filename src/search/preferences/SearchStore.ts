@@ -70,7 +70,7 @@ export class SearchStore implements Record<ListField, LocalizedOption[]>, Record
   }
 
   get currentSearchPreferences(): SearchPreferences {
-    const codes = listCriteria.map(({field, sentAs}) => [sentAs, keysOf(this[field])]);
+    const codes = listCriteria.map(({field, sentAs}) => [sentAs, keysOf(this[field]).sort()]);
     const numbers = Object.entries(numberFields).map(([field, sentAs]) => [sentAs, this[field as NumberField]]);
     const {city, accuracy, countryCode, labelByUserLanguage, placeID} = getCitySearchStore().chosenCityDetails;
     return {

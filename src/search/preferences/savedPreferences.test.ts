@@ -41,6 +41,9 @@ test('what the server holds comes back; codes without an option and missing fiel
     minWeight: -1,
   });
   expect([store.isSearchPreferencesChanged, store.searchAtrributes.length]).toEqual([false, 4]);
+  // A choice that is taken back and made again comes last.
+  store.setValue('currentEducationPreference', [...store.currentEducationPreference].reverse(), -1);
+  expect(store.isSearchPreferencesChanged).toBe(false);
 });
 
 test.each([
