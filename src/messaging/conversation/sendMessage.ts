@@ -105,7 +105,7 @@ export const sendMessage = async (list: MessageList, message: Outgoing): Promise
   const sending = list.history.send(echo, () => callServer(list.peerUUID, message));
   list.scrollToBottom();
   const result = await sending;
-  // Another member uses this phone by now.
+  // Another member uses this phone by now, or the chat is deleted.
   if (!result) return {status: 'ERROR', errorCode: ''};
   const {sent, errorCode} = result;
   if (!sent) {
