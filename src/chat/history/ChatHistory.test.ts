@@ -198,13 +198,34 @@ test('a picture that was sent from elsewhere does not pass for one that was lost
   expect(read()).toEqual([8, 7]);
 });
 
+test('a picture that seemed lost and is there after all does not pass for the next one', async () => {
+  const lost = write('path', 'picture');
+  lost.answer(undefined);
+  await lost.end;
+  serve(own(7, {type: 'picture', createdOn: 101}));
+  const next = write('next', 'picture');
+  next.answer(undefined);
+  await waitForRetry();
+  next.answer({sent: {messageID: 8}});
+  await next.end;
+  expect([next.call.mock.calls.length, read()]).toEqual([2, [8, 'error']]);
+});
+
+test('a page that comes after the chat was deleted brings nothing back', async () => {
+  serve(received(7));
+  const loading = history.load();
+  history.delete();
+  await loading;
+  expect(read()).toEqual([]);
+});
+
 test.each([
   ['arrives', {sent: {messageID: 7}}],
   ['is lost', undefined],
 ])('what is on its way when the chat is deleted, and %s, neither comes back nor goes out again', async (_case, answer) => {
   serve();
   const [first, waiting] = [write('one'), write('two')];
-  history.clear();
+  history.delete();
   jest.mocked(TimeHelpers.getCurrentServerTimeFromOffset).mockReturnValue(200);
   const next = write('three');
   first.answer(answer);

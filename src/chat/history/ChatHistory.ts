@@ -115,12 +115,17 @@ export class ChatHistory<M extends Kept<M>> {
     this.setMessages(orderMessages([...taken, ...others.filter(each => !isThere(each))]));
   }
 
-  /** The chat is deleted, with what is on its way. */
+  /** The server has none of them any more. What is on its way goes on. */
   clear() {
-    this.unsent.clear();
-    this.order = new SendingOrder();
     this.setMessages([]);
     this.expectMissed();
+  }
+
+  /** The member deletes the chat, with what is on its way. */
+  delete() {
+    this.unsent.clear();
+    this.order = new SendingOrder();
+    this.clear();
   }
 
   /** The server may have messages that nobody here has heard of. What was asked before says nothing about them. */
@@ -212,11 +217,12 @@ export class ChatHistory<M extends Kept<M>> {
     return isAnswered ? messages.filter(each => each.isSentMessage && !isAnswer(each)) : undefined;
   }
 
-  /** A garbled answer is none. */
+  /** A garbled answer is none. Of a chat that is deleted meanwhile, nothing comes back. */
   private async fetch(held: readonly M[]): Promise<Page<M>> {
+    const {order} = this;
     const page = await attempt('loadMessages', () => this.parts.fetchPage(held));
     const messages = page?.messages && (await Promise.all(page.messages.map(readFileMarks)));
-    return {isAnswered: false, hasMore: false, ...page, messages};
+    return {isAnswered: false, hasMore: false, ...page, messages: this.order === order ? messages : undefined};
   }
 
   private takeNewest({isAnswered, hasMore, messages}: Page<M>, known: ReadonlyMap<number, M>, isLast: boolean) {

@@ -94,7 +94,8 @@ class UnsentMessages {
     const own = await soon(load(), undefined, LONGEST_LOOK);
     const isDeleted = this.messages.every(each => each.createdOn !== createdOn);
     if (!own || isDeleted || session.number !== number) return {isAnswered: false};
-    return {isAnswered: true, arrived: findArrived(this.messages, own).get(createdOn)};
+    // A picture that seemed lost may have arrived, and would pass for this one.
+    return {isAnswered: true, arrived: findArrived([...this.returned.filter(isFile), ...this.messages], own).get(createdOn)};
   }
 
   /** What the member has again, if this is it: the server got it after all. */

@@ -1,5 +1,6 @@
 import {MessageDraft} from './MessageDraft';
 
+const long = 'long'.repeat(35);
 const fail = (draft: MessageDraft, createdOn: number, message: string) => draft.putBack({createdOn, message});
 
 test('texts that did not go out stand in their order before what was typed since', () => {
@@ -31,7 +32,25 @@ test('what the field has no room for comes when it is empty again', () => {
   expect(draft.typedMessage).toBe('');
 });
 
-const long = 'long'.repeat(35);
+test('a key that was pressed before the field showed what came back pushes nothing out of it', () => {
+  jest.useFakeTimers();
+  const draft = new MessageDraft(() => {});
+  draft.setTypedMessage('Thr');
+  for (const [index, text] of ['One', 'Two'].entries()) fail(draft, index + 1, text);
+  const seen = ['Thre', 'One Three', 'One Two Three.'].map(text => {
+    draft.setTypedMessage(text);
+    return draft.typedMessage;
+  });
+  expect(seen).toEqual(['One Two Thre', 'One Two Three', 'One Two Three.']);
+  // Nor does one that the field has no room for come in between.
+  fail(draft, 3, long);
+  draft.setTypedMessage('One Two Three. Four');
+  expect(draft.typedMessage).toBe('One Two Three. Four');
+  jest.advanceTimersByTime(1000);
+  draft.setTypedMessage('');
+  expect(draft.typedMessage).toBe('');
+  jest.useRealTimers();
+});
 
 test.each([
   ['goes alone', ['One'], '', 'One', ''],

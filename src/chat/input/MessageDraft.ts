@@ -7,6 +7,9 @@ type Text = {message: string; createdOn: number};
 /** In place of a time: what is being typed is later than all that has gone out. */
 const NOT_SENT = Number.MAX_SAFE_INTEGER;
 
+/** Milliseconds in which a phone may still tell of a key that was pressed before the field showed what came back. */
+const LATE_KEY = 500;
+
 const join = (texts: readonly Text[]) => texts.map(({message}) => message).join(' ');
 
 /** What the member is writing in one chat. The other side may be told that something is being written. */
@@ -15,16 +18,29 @@ export class MessageDraft {
   /** What the field holds: texts that didn't go out, then what was typed since. */
   private texts: readonly Text[] = [];
   private waiting: readonly Text[] = [];
+  /** The last text that came back into the field. */
+  private lastReturn: {text: Text; time: number; undo: () => void} | undefined;
   private readonly typing: TypingPulse;
 
   constructor(writeTyping: (isTyping: boolean) => void) {
     this.typing = new TypingPulse(writeTyping);
-    makeAutoObservable<MessageDraft, 'texts' | 'waiting' | 'typing'>(this, {texts: false, waiting: false, typing: false}, {autoBind: true});
+    makeAutoObservable<MessageDraft, 'texts' | 'waiting' | 'lastReturn' | 'typing'>(
+      this,
+      {texts: false, waiting: false, lastReturn: false, typing: false},
+      {autoBind: true},
+    );
   }
 
   setTypedMessage(text: string) {
     const message = text.replace(/[^\S\r\n\t]/g, ' ');
     if (message === this.typedMessage) return;
+    const {lastReturn} = this;
+    if (lastReturn && Date.now() - lastReturn.time < LATE_KEY && !message.includes(lastReturn.text.message)) {
+      lastReturn.undo();
+      this.setTypedMessage(message);
+      this.putBack(lastReturn.text);
+      return;
+    }
     const unsent = this.texts.filter(({createdOn}) => createdOn !== NOT_SENT);
     const start = `${join(unsent)} `;
     // Whoever goes on writing at a text that came back makes it another one, unless more had been typed when it came.
@@ -44,12 +60,18 @@ export class MessageDraft {
    * A text that didn't go out stands before what was typed since, and after earlier ones that didn't. The field holds only
    * so much, and phones cut the rest: what has no room comes when the field is empty again.
    */
-  putBack({message, createdOn}: Text) {
-    const texts = [...this.texts, {message, createdOn}].sort((one, other) => one.createdOn - other.createdOn);
+  putBack(text: Text) {
+    const before = {texts: this.texts, waiting: this.waiting, lastReturn: this.lastReturn};
+    const texts = [...this.texts, text].sort((one, other) => one.createdOn - other.createdOn);
     let count = texts.length;
     while (count > 1 && join(texts.slice(0, count)).length > MOST_CHARACTERS) count--;
     this.show(texts.slice(0, count));
     this.waiting = [...this.waiting, ...texts.slice(count)];
+    const undo = () => {
+      this.show(before.texts);
+      Object.assign(this, before);
+    };
+    if (this.texts.includes(text)) this.lastReturn = {text, time: Date.now(), undo};
   }
 
   /** It went out after all, and needn't go again. */
@@ -77,5 +99,6 @@ export class MessageDraft {
   private show(texts: readonly Text[]) {
     this.texts = texts;
     this.typedMessage = join(texts);
+    this.lastReturn = undefined;
   }
 }

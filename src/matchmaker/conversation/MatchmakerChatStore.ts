@@ -83,7 +83,7 @@ export class HalvirasChatStore {
       if (reply?.status === 'OK') return {sent: {messageID: reply.data?.messageID ?? echo.messageID}};
       return reply?.status ? {errorCode: reply.errorCode ?? ''} : undefined;
     });
-    // Another member uses this phone by now.
+    // Another member uses this phone by now, or the chat is deleted.
     if (!result) return;
     endUpload?.();
     if (result.sent) getUserHalvirasInboxStore().updateHalvirasInboxOnSendMessage(result.sent);

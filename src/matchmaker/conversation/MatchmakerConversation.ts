@@ -161,7 +161,7 @@ export class HalvirasConversation {
   }
 
   resetStore() {
-    this.history.clear();
+    this.history.delete();
   }
 
   /** The automated message, if the server has an answer to it. */

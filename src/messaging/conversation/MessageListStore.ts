@@ -236,7 +236,7 @@ export class MessageList {
   }
 
   resetStoreOnDeleteConversation() {
-    this.history.clear();
+    this.history.delete();
   }
 
   scrollToBottom() {

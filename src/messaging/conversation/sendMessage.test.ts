@@ -162,7 +162,7 @@ test("what was on its way when the application closed has arrived, or is the mem
   expect(list().draft.typedMessage).toBe('');
 });
 
-test('texts that a silent server swallows come back one by one, which the member is told once', async () => {
+test('texts that a silent server swallows come back one by one, which the member is told once, but again for a later one', async () => {
   jest.useFakeTimers();
   const send = jest.spyOn(PrivateAPIAdapter, 'vt7SendMessage');
   send.mockImplementation((() => new Promise(resolve => setTimeout(() => resolve({}), 60_000))) as never);
@@ -180,13 +180,18 @@ test('texts that a silent server swallows come back one by one, which the member
   await wait(10);
   list().draft.clear();
   void write('One Two Three Four');
-  await wait(61);
+  await wait(50);
+  void write('Five');
+  await wait(11);
+  await wait(55);
   jest.useRealTimers();
   expect(news).toEqual([
     ['One', true],
     ['One Two', false],
     ['One Two Three Four', false],
+    ['', false],
     ['One Two Three Four', true],
+    ['One Two Three Four Five', true],
   ]);
 });
 

@@ -27,6 +27,9 @@ export type Outgoing = {
 
 const ORIGIN = 'DEFAULT';
 
+/** Milliseconds. Later, the member may be elsewhere and believe that the rest went. */
+const SAME_NEWS = 30_000;
+
 /** What the row of the message reads meanwhile. */
 const getBody = ({messageType: type, messageText, voiceDuration = 0}: Outgoing) => {
   if (type === 'halvobe_message') return buildGreetingBody(messageText);
@@ -75,8 +78,9 @@ const tellFailure = (list: MessageList, echo: MessageRecord, message: Outgoing, 
     offerToTryAgain(() => void sendMessage(list, message));
   } else {
     if (echo.type === 'text') list.draft.putBack(echo);
-    // Texts that one silence swallows fail in their turn, which is no news.
-    if (echo.type === 'text' && !errorCode && echo.createdOn < list.silenceToldOn) return;
+    // Texts that one silence swallows fail in their turn, which is no news for a while.
+    const isNews = echo.createdOn >= list.silenceToldOn || list.history.getFreeTime() > list.silenceToldOn + SAME_NEWS;
+    if (echo.type === 'text' && !errorCode && !isNews) return;
     if (!errorCode) list.setSilenceTold();
     openErrorPopUp(errorCode);
   }
@@ -105,7 +109,7 @@ export const sendMessage = async (list: MessageList, message: Outgoing): Promise
   const sending = list.history.send(echo, () => callServer(list.peerUUID, message));
   list.scrollToBottom();
   const result = await sending;
-  // Another member uses this phone by now.
+  // Another member uses this phone by now, or the chat is deleted.
   if (!result) return {status: 'ERROR', errorCode: ''};
   const {sent, errorCode} = result;
   if (!sent) {

@@ -219,6 +219,17 @@ test.each([
   expect([peersShown(), store.hasFailed]).toEqual([[], false]);
 });
 
+test('where a refresh finds no conversations, what is on its way goes on', async () => {
+  let answer = () => {};
+  const failure = new Promise<{errorCode: string}>(resolve => (answer = () => resolve({errorCode: 'INVALID_INPUT'})));
+  const sending = getMessageListStore(4).history.send(pushed(4, 90).with({echoID: 90, status: 'loading'}), () => failure);
+  answerPage({status: 'ERROR', errorCode: 'NO_MORE_CONVERSATIONS'});
+  await getUserInboxSidedStore().onRefresh();
+  answer();
+  // The member hears of it, and has the text again.
+  expect(await sending).toEqual({errorCode: 'INVALID_INPUT'});
+});
+
 test('once all conversations are deleted, none shows its old messages', () => {
   getUserInboxNewStore().newMessageAdded(pushed(7, 90));
   const lists = [4, 7].map(getMessageListStore);

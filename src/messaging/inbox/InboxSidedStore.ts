@@ -179,9 +179,13 @@ export class InboxSidedStore {
     askYesOrNo({title: 'POP_UP_QUESTION_DELETE_ALL_CONVERSATIONS', image: 'HALVIRA', onYes: () => void this.deleteSelected()});
   }
 
-  /** With their messages. */
-  removeAllEntries() {
-    for (const {conversation} of this.inboxSidedConversations) getMessageListStore(conversation.userID).resetStoreOnDeleteConversation();
+  /** With their messages. Where the member hasn't deleted them here, what is on its way goes on. */
+  removeAllEntries(isDeletion = true) {
+    for (const {conversation} of this.inboxSidedConversations) {
+      const list = getMessageListStore(conversation.userID);
+      if (isDeletion) list.resetStoreOnDeleteConversation();
+      else list.history.clear();
+    }
     this.setInboxSidedConversations([]);
     this.setHasFailed(false);
     this.inboxSidedConversationsToDelete = [];

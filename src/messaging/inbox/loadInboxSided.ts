@@ -79,7 +79,7 @@ const fetchPage = async (store: InboxSidedStore, kind: Kind) => {
     ...bounds,
   );
   if (reply?.errorCode === 'NO_MORE_CONVERSATIONS') {
-    if (kind === 'REFRESH') store.removeAllEntries();
+    if (kind === 'REFRESH') store.removeAllEntries(false);
     store.setIsReady(true);
     store.setHasMoreInboxSided(false);
     return true;
