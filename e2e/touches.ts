@@ -27,6 +27,8 @@ export const tapAgain = async (page: Page, target: Locator, pause = 400) => {
   const {x, y, width, height} = (await target.boundingBox()) ?? {x: 0, y: 0, width: 0, height: 0};
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
   await page.touchscreen.tap(x + width / 2, y + height / 2);
+  // A list slides in by the browser's own clock.
+  await page.waitForTimeout(pause);
   await page.clock.runFor(pause);
   await page.touchscreen.tap(x + width / 2, y + height / 2);
   await page.clock.resume();
