@@ -21,11 +21,15 @@ export const touch = async (page: Page, ...fingers: [Point, Point][]) => {
   await session.detach();
 };
 
-/** Real taps at one place, whatever is there by the next. */
+/** Real taps at one place, whatever is there by the next. The page's clock keeps their distance, however busy the machine. */
 export const tapAgain = async (page: Page, target: Locator, pause = 400) => {
   await target.click({trial: true});
   const {x, y, width, height} = (await target.boundingBox()) ?? {x: 0, y: 0, width: 0, height: 0};
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
   await page.touchscreen.tap(x + width / 2, y + height / 2);
+  // A list slides in by the browser's own clock.
   await page.waitForTimeout(pause);
+  await page.clock.runFor(pause);
   await page.touchscreen.tap(x + width / 2, y + height / 2);
+  await page.clock.resume();
 };

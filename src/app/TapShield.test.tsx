@@ -79,7 +79,7 @@ test('a question that costs something hears nobody who taps on every half second
   act(() => askYesOrNo({title: 'POP_UP_HIDE_ACCOUNT_MESSAGE', image: 'HALVIRA', kind: 'LONG', onYes: () => {}}));
   const taps = [500, 500, 500].map(time => {
     const isUp = isUpAfter(time);
-    tap(findShield());
+    tap(findShield(), 200);
     return isUp;
   });
   expect([...taps, isUpAfter(900)]).toEqual([true, true, true, false]);

@@ -1,5 +1,5 @@
 import {type ReactNode, useEffect, useLayoutEffect, useRef, useState} from 'react';
-import {type GestureResponderEvent, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type GestureResponderEvent, StyleSheet, View} from 'react-native';
 import {leaveFocus} from '../../ui/keyboard/leaveFocus';
 import {withLiteObserver} from '../../ui/theme/observers';
 import {getNavigationStore} from '../navigation/NavigationStore';
@@ -11,8 +11,10 @@ import {getWebViewStore} from '../popups/WebViewStore';
 
 /** Milliseconds in which nobody has read anything. */
 const QUIET = 300;
-/** What changes only a part of the page takes longer to notice. */
-const QUIET_WITHIN_PAGE = 600;
+/** What a tap changes within the page takes longer to notice. Still later, the finger may be about to scroll there. */
+const QUIET_WITHIN_PAGE = 500;
+/** What moves by itself takes longest. */
+const QUIET_AFTER_MOVE = 600;
 /** Whoever taps on every half second hasn't read what they would lose. */
 const QUIET_BEFORE_LOSS = 800;
 /** Milliseconds after which a tap has brought nothing any more. */
@@ -20,14 +22,12 @@ const LONGEST_EFFECT = 600;
 /** Points to each side of a tap within which the next one repeats it. */
 const REACH = 40;
 
-const styles = StyleSheet.create({fill: {flex: 1}, shield: {position: 'absolute'}});
+const styles = StyleSheet.create({fill: {flex: 1}, place: {position: 'absolute'}});
 
 type Tap = {time: number; x: number; y: number};
 
 /** Shared by all windows: the tap that opens one was in another. */
 let lastTap: Tap = {time: -LONGEST_EFFECT, x: 0, y: 0};
-
-const isRepeated = (tap: Tap, next: Tap) => Math.max(Math.abs(tap.x - next.x), Math.abs(tap.y - next.y)) <= REACH;
 
 const describeShown = () => {
   const {currentPage} = getNavigationStore();
@@ -36,10 +36,27 @@ const describeShown = () => {
   return {page: currentPage, step: page?.getStep?.() ?? '', target: String(page?.getTarget?.()), popup: popup.join()};
 };
 
-/** What a member agrees to here is deleted, hidden or signed out. */
+/** What a member agrees to here is deleted, hidden or signed out. A question that may be left out from now on costs less. */
 const isLossAsked = () => {
-  const {modalToShow, modalQuestionType} = getModalStore();
-  return modalToShow.modalType === 'ASK_AGAIN_MODAL' || modalQuestionType === 'WARN' || modalQuestionType === 'LONG';
+  const {modalToShow, modalQuestionType, modalAskAgainShowDontShowAgainButton} = getModalStore();
+  if (modalToShow.modalType === 'ASK_AGAIN_MODAL') return !modalAskAgainShowDontShowAgainButton;
+  return modalQuestionType === 'WARN' || modalQuestionType === 'LONG';
+};
+
+/** Whether it lasts, how to let it last so many milliseconds from now at least, and how to end it. */
+const useMoment = () => {
+  const [end, setEnd] = useState(0);
+  useEffect(() => {
+    if (end === 0) return;
+    const timer = setTimeout(() => setEnd(0), end - performance.now());
+    return () => clearTimeout(timer);
+  }, [end]);
+  const prolong = (time: number) => {
+    // Not by the clock, which a member can set back.
+    const next = performance.now() + time;
+    setEnd(earlier => Math.max(earlier, next));
+  };
+  return [end > 0, prolong, () => setEnd(0)] as const;
 };
 
 /**
@@ -49,69 +66,52 @@ const isLossAsked = () => {
 export const TapShield = withLiteObserver<{children?: ReactNode}>(function TapShield({children}) {
   const shown = describeShown();
   const before = useRef(shown);
-  const [area, setArea] = useState<ViewStyle>();
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  /** Until when. Not by the clock, which a member can set back. */
-  const deaf = useRef({everywhere: 0, atTap: 0, tap: lastTap});
+  /** The last tap before something came, or the last that was swallowed. */
+  const [cause, setCause] = useState(lastTap);
+  const [isPlaceDeaf, deafenPlace, hearPlace] = useMoment();
+  const [isAllDeaf, deafenAll] = useMoment();
 
-  const update = () => {
-    const {everywhere, atTap, tap} = deaf.current;
-    const now = performance.now();
-    clearTimeout(timer.current);
-    if (now < everywhere) setArea({left: 0, top: 0, right: 0, bottom: 0});
-    else if (now < atTap) setArea({left: tap.x - REACH, top: tap.y - REACH, width: 2 * REACH, height: 2 * REACH});
-    else return setArea(undefined);
-    timer.current = setTimeout(update, (now < everywhere ? everywhere : atTap) - now);
-  };
-  const shieldAll = (time: number) => {
-    deaf.current.everywhere = Math.max(deaf.current.everywhere, performance.now() + time);
-    update();
-  };
-  const shieldTap = (time: number) => {
-    deaf.current.atTap = Math.max(deaf.current.atTap, performance.now() + time);
-    update();
-  };
-  const shieldCause = (time: number) => {
-    deaf.current.tap = lastTap;
-    if (performance.now() - lastTap.time < LONGEST_EFFECT) shieldTap(time);
-    else shieldAll(QUIET);
+  const deafenCause = (time: number) => {
+    setCause(lastTap);
+    if (performance.now() - lastTap.time < LONGEST_EFFECT) deafenPlace(time);
+    else deafenAll(QUIET);
   };
 
   // Before it is drawn: a tap may be waiting.
   useLayoutEffect(() => {
     const {page, target, popup} = before.current;
     before.current = shown;
-    shieldCause(shown.page === page && shown.step ? QUIET_WITHIN_PAGE : QUIET);
-    if (isLossAsked()) shieldAll(QUIET_BEFORE_LOSS);
-    else if (shown.page === page && shown.target !== target) shieldAll(QUIET_WITHIN_PAGE);
+    deafenCause(shown.page === page && shown.step ? QUIET_WITHIN_PAGE : QUIET);
+    if (isLossAsked()) deafenAll(QUIET_BEFORE_LOSS);
+    else if (shown.page === page && shown.target !== target) deafenAll(QUIET_AFTER_MOVE);
     // Often an answer brings it, while the finger is on its way elsewhere.
-    else if (shown.popup !== popup) shieldAll(QUIET);
+    else if (shown.popup !== popup) deafenAll(QUIET);
   }, Object.values(shown));
-  useEffect(() => () => clearTimeout(timer.current), []);
 
   const [watchCovers] = useState(() => () => {
-    shieldCause(QUIET_WITHIN_PAGE);
-    return () => shieldCause(QUIET);
+    deafenCause(QUIET_WITHIN_PAGE);
+    return () => deafenCause(QUIET);
   });
 
   const noteTap = ({nativeEvent: {pageX, pageY}}: GestureResponderEvent) => {
     lastTap = {time: performance.now(), x: pageX, y: pageY};
     // Whoever has moved the finger has seen what came.
-    if (area && !isRepeated(deaf.current.tap, lastTap)) {
-      deaf.current.atTap = 0;
-      update();
-    }
+    if (Math.max(Math.abs(pageX - cause.x), Math.abs(pageY - cause.y)) > REACH) hearPlace();
     return false;
   };
   const swallow = () => {
-    if (isRepeated(deaf.current.tap, lastTap)) shieldTap(isLossAsked() ? QUIET_BEFORE_LOSS : QUIET);
+    if (isLossAsked()) deafenAll(QUIET_BEFORE_LOSS);
+    else deafenCause(QUIET);
     return true;
   };
+  const shield = {...leaveFocus, onStartShouldSetResponder: swallow};
+  const place = {left: cause.x - REACH, top: cause.y - REACH, width: 2 * REACH, height: 2 * REACH};
 
   return (
     <View style={styles.fill} onStartShouldSetResponderCapture={noteTap}>
       <CoverWatch value={watchCovers}>{children}</CoverWatch>
-      {area && <View {...leaveFocus} onStartShouldSetResponder={swallow} style={[styles.shield, area]} />}
+      {isAllDeaf && <View {...shield} style={StyleSheet.absoluteFill} />}
+      {isPlaceDeaf && <View {...shield} style={[styles.place, place]} />}
     </View>
   );
 });
