@@ -53,6 +53,20 @@ test('a key that was pressed before the field showed what came back pushes nothi
 });
 
 test.each([
+  ['the only one', '', ['Hell', 'Hel', '', 'N']],
+  ['one before what was being typed', 'T', ['Hello ', 'Hello', 'Hell', '']],
+])('a text that came back, %s, can be deleted at once', (_case, typed, keys) => {
+  const draft = new MessageDraft(() => {});
+  draft.setTypedMessage(typed);
+  fail(draft, 1, 'Hello');
+  const seen = keys.map(text => {
+    draft.setTypedMessage(text);
+    return draft.typedMessage;
+  });
+  expect(seen).toEqual(keys);
+});
+
+test.each([
   ['goes alone', ['One'], '', 'One', ''],
   ['leaves the others, and what was being typed when it came', ['One', 'Two'], 'Thre', 'One Two Three', 'Two Three'],
   ['stays in what the member has made of it', ['One'], '', 'One more time', 'One more time'],

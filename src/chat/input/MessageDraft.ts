@@ -18,15 +18,16 @@ export class MessageDraft {
   /** What the field holds: texts that didn't go out, then what was typed since. */
   private texts: readonly Text[] = [];
   private waiting: readonly Text[] = [];
-  /** The last text that came back into the field. */
-  private lastReturn: {text: Text; time: number; undo: () => void} | undefined;
+  /** Came back while something was being typed. No key has been told of since. */
+  private returned: readonly Text[] = [];
+  private returnedOn = 0;
   private readonly typing: TypingPulse;
 
   constructor(writeTyping: (isTyping: boolean) => void) {
     this.typing = new TypingPulse(writeTyping);
-    makeAutoObservable<MessageDraft, 'texts' | 'waiting' | 'lastReturn' | 'typing'>(
+    makeAutoObservable<MessageDraft, 'texts' | 'waiting' | 'returned' | 'returnedOn' | 'typing'>(
       this,
-      {texts: false, waiting: false, lastReturn: false, typing: false},
+      {texts: false, waiting: false, returned: false, returnedOn: false, typing: false},
       {autoBind: true},
     );
   }
@@ -34,20 +35,17 @@ export class MessageDraft {
   setTypedMessage(text: string) {
     const message = text.replace(/[^\S\r\n\t]/g, ' ');
     if (message === this.typedMessage) return;
-    const {lastReturn} = this;
-    if (lastReturn && Date.now() - lastReturn.time < LATE_KEY && !message.includes(lastReturn.text.message)) {
-      lastReturn.undo();
-      this.setTypedMessage(message);
-      this.putBack(lastReturn.text);
-      return;
-    }
-    const unsent = this.texts.filter(({createdOn}) => createdOn !== NOT_SENT);
+    const mayBeLate = Date.now() - this.returnedOn < LATE_KEY;
+    const pushedOut = this.returned.filter(each => mayBeLate && this.texts.includes(each) && !message.includes(each.message));
+    this.returned = [];
+    const unsent = this.texts.filter(each => each.createdOn !== NOT_SENT && !pushedOut.includes(each));
     const start = `${join(unsent)} `;
     // Whoever goes on writing at a text that came back makes it another one, unless more had been typed when it came.
     const isApart = unsent.length < this.texts.length && `${message} `.startsWith(start);
     const typed = (isApart ? message.slice(start.length) : message).trimStart();
     this.texts = [...(isApart ? unsent : []), ...(typed ? [{message: typed, createdOn: NOT_SENT}] : [])];
     this.typedMessage = message;
+    for (const each of pushedOut) this.putBack(each);
   }
 
   /** The text has been sent or given up. */
@@ -61,17 +59,15 @@ export class MessageDraft {
    * so much, and phones cut the rest: what has no room comes when the field is empty again.
    */
   putBack(text: Text) {
-    const before = {texts: this.texts, waiting: this.waiting, lastReturn: this.lastReturn};
     const texts = [...this.texts, text].sort((one, other) => one.createdOn - other.createdOn);
     let count = texts.length;
     while (count > 1 && join(texts.slice(0, count)).length > MOST_CHARACTERS) count--;
     this.show(texts.slice(0, count));
     this.waiting = [...this.waiting, ...texts.slice(count)];
-    const undo = () => {
-      this.show(before.texts);
-      Object.assign(this, before);
-    };
-    if (this.texts.includes(text)) this.lastReturn = {text, time: Date.now(), undo};
+    // Where nothing was being typed, the next key may well be meant for this text.
+    if (this.texts.at(-1)?.createdOn !== NOT_SENT) return;
+    this.returned = [...this.returned, text];
+    this.returnedOn = Date.now();
   }
 
   /** It went out after all, and needn't go again. */
@@ -99,6 +95,5 @@ export class MessageDraft {
   private show(texts: readonly Text[]) {
     this.texts = texts;
     this.typedMessage = join(texts);
-    this.lastReturn = undefined;
   }
 }
