@@ -211,6 +211,17 @@ test('a picture that seemed lost and is there after all does not pass for the ne
   expect([next.call.mock.calls.length, read()]).toEqual([2, [8, 'error']]);
 });
 
+test('the next picture does not pass for one that was refused', async () => {
+  const refused = write('path', 'picture');
+  refused.answer({errorCode: 'INVALID_INPUT'});
+  await refused.end;
+  serve(own(7, {type: 'picture', createdOn: 102}));
+  const next = write('next', 'picture');
+  next.answer(undefined);
+  await waitForRetry();
+  expect([next.call.mock.calls.length, read()]).toEqual([1, [7, 'error']]);
+});
+
 test('a page that comes after the chat was deleted brings nothing back', async () => {
   serve(received(7));
   const loading = history.load();

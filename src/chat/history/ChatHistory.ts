@@ -200,6 +200,8 @@ export class ChatHistory<M extends Kept<M>> {
     });
     if (!isStillHere()) return undefined;
     if (!result) this.expectMissed();
+    // The next picture at the server can't be one that it refused.
+    if (isFile(echo) && result?.errorCode !== undefined) unsent.remove(echo, true);
     if (!result?.sent) this.endSending(echo, this.parts.keepsFailed && {status: 'error'});
     return result ?? {};
   }

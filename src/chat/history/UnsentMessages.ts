@@ -75,9 +75,9 @@ class UnsentMessages {
     return !!earlier;
   }
 
-  /** It has arrived, or the member knows that it hasn't. */
-  remove({createdOn}: Unsent, hasArrived: boolean) {
-    if (!hasArrived) this.returned = [...this.returned, ...this.messages.filter(each => each.createdOn === createdOn)];
+  /** It has arrived, or the member knows that it hasn't. `isCertain`: the server has it, or never will. */
+  remove({createdOn}: Unsent, isCertain: boolean) {
+    if (!isCertain) this.returned = [...this.returned, ...this.messages.filter(each => each.createdOn === createdOn)];
     this.keep(this.messages.filter(each => each.createdOn !== createdOn));
   }
 
