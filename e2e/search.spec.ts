@@ -267,10 +267,11 @@ test('whoever chose from whom to hide before that could be loaded is asked the n
   await row(page, 'Religion').click();
   await page.getByRole('checkbox', {name: 'Muslim Sunni'}).click();
   await button(page, 'Back').last().click();
+  await page.getByRole('tab', {name: 'My preferences'}).click();
   await button(page, 'Back').last().click();
 
+  const loaded = page.waitForResponse(reply => reply.url().endsWith(load) && reply.ok());
   await server.answer({route: load, times: 0});
-  const loaded = page.waitForResponse(`**/${load}`);
   await button(page, 'My preferences').click();
   await loaded;
   await button(page, 'Back').last().click();

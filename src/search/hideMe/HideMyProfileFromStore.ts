@@ -175,6 +175,12 @@ export class HideMyProfileFromStore {
     });
   }
 
+  /** For whoever has chosen something meanwhile and opens the other half, which works without it: no cover, no error. */
+  async loadForChoices() {
+    if (this.hideMeFromInitialState || !this.getHideMeFromClearAllEnabled) return;
+    if (await getPersonalStore().hasMyProfile()) await this.getUserIsHidingHisProfileFromServer();
+  }
+
   async getUserIsHidingHisProfileFromServer() {
     const known = this.hideMeFromInitialState;
     getPersonalStore().setQuizReady(false);

@@ -90,8 +90,7 @@ export const SearchPreferencesAndHideMeFrom = withLiteObserver(function SearchPr
   useFocusEffect(useCallback(() => endVisit, []));
   // What was chosen there while nothing could be loaded is asked about on the way out, also from this half.
   useEffect(() => {
-    const {getHideMeFromClearAllEnabled, loadIfUnknown} = getHideMyProfileFromStore();
-    if (isSearch && getHideMeFromClearAllEnabled) void loadIfUnknown();
+    if (isSearch) void getHideMyProfileFromStore().loadForChoices();
   }, [isSearch]);
   // The keyboard of one editor doesn't stay for the next.
   useEffect(() => getKeyBoardStore().hideKeyboard(), [title]);
