@@ -1,4 +1,3 @@
-import {attempt} from '../../core/attempt';
 import {memberStoreByKey} from '../../core/memberStores';
 import {session} from '../../core/session';
 import {soon} from '../../core/soon';
@@ -135,10 +134,7 @@ class UnsentMessages {
 
   private keep(messages: readonly Unsent[]) {
     this.messages = messages;
-    // A phone may have no room for it, which keeps nobody from writing.
-    void attempt('cacheCallSetUnsentMessages', () =>
-      MMKVStorageAdapter.cacheCallSetUnsentMessages(this.chat, messages.length > 0 ? messages : undefined),
-    );
+    MMKVStorageAdapter.cacheCallSetUnsentMessages(this.chat, messages.length > 0 ? messages : undefined);
   }
 }
 
