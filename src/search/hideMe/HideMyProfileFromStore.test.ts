@@ -117,6 +117,20 @@ test.each(['PREFERENCES', 'HIDE_ME'] as const)('whoever leaves from %s is asked 
   expect(back).toHaveBeenCalledTimes(1);
 });
 
+test('a save of preferences leads back, though a choice of Hide me was left unsaved on purpose', async () => {
+  const back = jest.spyOn(getNavigationStore(), 'toPrevPage').mockResolvedValue();
+  jest.spyOn(PrivateAPIAdapter, 'updateSearchPreferences').mockResolvedValue({status: 'OK'});
+  getNavigationStore().setCurrentPage('searchPreferencesAndHideMeFrom');
+  const store = getHideMyProfileFromStore();
+  store.setHideMyProfileFrom({}, false);
+  store.setHideMeFromByState({state: 'MIN_AGE', numberValue: 25});
+  await leavePreferencesStep();
+  getModalStore().modalRejectAction?.();
+  getSearchStore().setActiveComponent('PREFERENCES');
+  await updatePreferences();
+  expect([back.mock.calls.length, getSearchStore().activeComponent]).toEqual([2, 'PREFERENCES']);
+});
+
 const halves = {
   HIDE_ME: {
     choose: (age: number) => getHideMyProfileFromStore().setHideMeFromByState({state: 'MIN_AGE', numberValue: age}),
@@ -165,8 +179,7 @@ test.each(['HIDE_ME', 'PREFERENCES'] as const)(
     endVisit();
     expect(await isAsked()).toBe(true);
     getModalStore().modalRejectAction?.();
-    // The page still shows the choice: nobody should believe to be hidden by it.
-    expect(await isAsked()).toBe(half === 'HIDE_ME');
+    expect(await isAsked()).toBe(half === 'PREFERENCES');
     choose(40);
     expect(await isAsked()).toBe(true);
 

@@ -14,9 +14,9 @@ export const openSearchPreferences = (half: SearchStore['activeComponent']) => {
   getSearchStore().setActiveComponent(half);
 };
 
-/** Preferences left so on purpose need no question the next time. Hide me does: it still shows choices that hide nobody. */
-const leaveUnsaved = () => {
-  getSearchStore().visit.settle();
+/** Preferences are asked about until they are saved, Hide me once for each choice. */
+const leave = () => {
+  getHideMyProfileFromStore().visit.settle();
   return getNavigationStore().toPrevPage();
 };
 
@@ -30,7 +30,7 @@ const askToLeaveUnsaved = (save: () => Promise<unknown>) =>
       title: 'POP_UP_PREFERENCES_NOT_SAVED',
       subtitle: '',
       action: save,
-      rejectAction: leaveUnsaved,
+      rejectAction: leave,
       actionText: '',
       withClose: false,
       hasContactUs: false,
@@ -61,7 +61,7 @@ const findUnsavedHalf = () => {
 /** Leaves the page, unless something isn't saved: then the half that holds it shows. */
 export const leavePreferences = () => {
   const half = findUnsavedHalf();
-  if (!half) return getNavigationStore().toPrevPage();
+  if (!half) return leave();
   getSearchStore().setActiveComponent(half);
   return askToLeaveUnsaved(half === 'HIDE_ME' ? getHideMyProfileFromStore().submitHideMeFrom : updatePreferences);
 };
@@ -83,7 +83,7 @@ const leaveSaved = async () => {
   if (editor !== '' || getNavigationStore().currentPage !== 'searchPreferencesAndHideMeFrom') return;
   const half = findUnsavedHalf();
   if (half) setActiveComponent(half);
-  else await getNavigationStore().toPrevPage();
+  else await leave();
 };
 
 /** From an editor to the list, which keeps the choice; from the list to the page before. */
