@@ -145,6 +145,26 @@ test('of two alike that were on their way when the application closed, the membe
   expect(draft.typedMessage).toBe('one');
 });
 
+test.each([
+  ['hidden', 'one'],
+  ['visible', ''],
+] as const)(
+  'a text that failed while the application was %s is given back by the next start, unless the member has seen it',
+  async (sight, given) => {
+    jest.spyOn(document, 'visibilityState', 'get').mockReturnValue(sight);
+    const [text, sticker] = [write('one'), write('a', 'sticker')];
+    text.answer();
+    await Promise.all([text.end, sticker.end]);
+    jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('visible');
+    startAgain();
+    serve();
+    await history.load();
+    const draft = new MessageDraft(() => {});
+    history.giveBackUnsent(draft, () => {});
+    expect(draft.typedMessage).toBe(given);
+  },
+);
+
 test('a text that seemed lost and is there after all is in the conversation, and no longer with the member', async () => {
   const [first, second] = await writeTwice();
   first.answer(undefined);

@@ -2,6 +2,7 @@ import {memberStoreByKey} from '../../core/memberStores';
 import {session} from '../../core/session';
 import {soon} from '../../core/soon';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {getCurrentAppState} from '../../shell/AppState';
 import {offerToTryAgain} from '../../shell/popups/notices';
 import type {MessageDraft} from '../input/MessageDraft';
 import type {ChatMessage} from '../message/ChatMessage';
@@ -51,6 +52,8 @@ class UnsentMessages {
   private left: readonly Unsent[];
   /** What the member has again. */
   private returned: readonly Unsent[] = [];
+  /** Came back in the background: should the phone end the application there, the next start gives it back. */
+  private unseen: readonly Unsent[] = [];
 
   constructor(private readonly chat: string | number) {
     this.messages = MMKVStorageAdapter.cacheCallGetUnsentMessages<Unsent[]>(chat) ?? [];
@@ -76,7 +79,9 @@ class UnsentMessages {
 
   /** It has arrived, or the member knows that it hasn't. `isCertain`: the server has it, or never will. */
   remove({createdOn}: Unsent, isCertain: boolean) {
-    if (!isCertain) this.returned = [...this.returned, ...this.messages.filter(each => each.createdOn === createdOn)];
+    const lost = isCertain ? [] : this.messages.filter(each => each.createdOn === createdOn);
+    this.returned = [...this.returned, ...lost];
+    this.unseen = [...this.unseen, ...lost];
     this.keep(this.messages.filter(each => each.createdOn !== createdOn));
   }
 
@@ -84,6 +89,7 @@ class UnsentMessages {
   clear() {
     this.left = [];
     this.returned = [];
+    this.unseen = [];
     this.keep([]);
   }
 
@@ -121,6 +127,7 @@ class UnsentMessages {
       return !hasArrived;
     });
     this.left = [];
+    this.keep(this.messages);
     for (const message of lost) if (message.type === 'text') draft.putBack(message);
     const others = lost.filter(canBeSentAgain);
     if (others.length > 0) offerToTryAgain(() => others.forEach(sendAgain), 'POP_UP_MESSAGE_NOT_SENT');
@@ -134,7 +141,9 @@ class UnsentMessages {
 
   private keep(messages: readonly Unsent[]) {
     this.messages = messages;
-    MMKVStorageAdapter.cacheCallSetUnsentMessages(this.chat, messages.length > 0 ? messages : undefined);
+    if (getCurrentAppState() === 'active') this.unseen = [];
+    const stored = [...this.unseen, ...messages];
+    MMKVStorageAdapter.cacheCallSetUnsentMessages(this.chat, stored.length > 0 ? stored : undefined);
   }
 }
 

@@ -49,6 +49,12 @@ test('a key that was pressed before the field showed what came back pushes nothi
   jest.advanceTimersByTime(1000);
   draft.setTypedMessage('');
   expect(draft.typedMessage).toBe('');
+  // Whoever deletes it later means it.
+  draft.setTypedMessage('Thr');
+  fail(draft, 4, 'Four');
+  jest.advanceTimersByTime(1000);
+  draft.setTypedMessage('');
+  expect(draft.typedMessage).toBe('');
   jest.useRealTimers();
 });
 

@@ -65,6 +65,7 @@ test.each([
 test.each([
   ['cannot be loaded', undefined, [], 'POP_UP_TRY_AGAIN_LATER'],
   ['has no messages', {status: 'ERROR', errorCode: 'NO_MORE_MESSAGES'}, [], ''],
+  ['nobody has begun', {status: 'ERROR', errorCode: 'NO_CONVERSATION_EXISTS'}, [], ''],
   ['cannot be loaded, but is on the phone', undefined, [serverMessage(1)], ''],
 ])('whoever opens a conversation that %s is told only where an empty page would lie', async (_case, reply, held, told) => {
   getModalStore().resetPopUpsInCaseBlocked();
