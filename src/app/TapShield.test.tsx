@@ -72,15 +72,18 @@ test('a page that a tap has opened is deaf at that place, until the taps end or 
   expect(isUpAfter(0)).toBe(false);
 });
 
-test('a question that costs something hears nobody who taps on every half second', () => {
+test('a question that costs something hears nobody who taps on every half second, but soon whoever taps elsewhere', () => {
   const isUpAfter = renderShield();
   expect(isUpAfter(1000)).toBe(false);
   tap(findRoot());
   act(() => askYesOrNo({title: 'POP_UP_HIDE_ACCOUNT_MESSAGE', image: 'HALVIRA', kind: 'LONG', onYes: () => {}}));
   const taps = [500, 500, 500].map(time => {
     const isUp = isUpAfter(time);
-    tap(findShield(), 200);
+    tap(findShield());
     return isUp;
   });
-  expect([...taps, isUpAfter(900)]).toEqual([true, true, true, false]);
+  expect(taps).toEqual([true, true, true]);
+  expect(isUpAfter(500)).toBe(true);
+  tap(findShield(), 200);
+  expect(isUpAfter(400)).toBe(false);
 });

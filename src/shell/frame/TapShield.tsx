@@ -93,15 +93,16 @@ export const TapShield = withLiteObserver<{children?: ReactNode}>(function TapSh
     return () => deafenCause(QUIET);
   });
 
+  const hasFingerMoved = () => Math.max(Math.abs(lastTap.x - cause.x), Math.abs(lastTap.y - cause.y)) > REACH;
   const noteTap = ({nativeEvent: {pageX, pageY}}: GestureResponderEvent) => {
     lastTap = {time: performance.now(), x: pageX, y: pageY};
     // Whoever has moved the finger has seen what came.
-    if (Math.max(Math.abs(pageX - cause.x), Math.abs(pageY - cause.y)) > REACH) hearPlace();
+    if (hasFingerMoved()) hearPlace();
     return false;
   };
   const swallow = () => {
-    if (isLossAsked()) deafenAll(QUIET_BEFORE_LOSS);
-    else deafenCause(QUIET);
+    if (!isLossAsked()) deafenCause(QUIET);
+    else if (!hasFingerMoved()) deafenAll(QUIET_BEFORE_LOSS);
     return true;
   };
   const shield = {...leaveFocus, onStartShouldSetResponder: swallow};
