@@ -74,7 +74,8 @@ export const cutPicture = async (source: Blob, page: CutPage): Promise<CutPictur
   dialog.append(Object.assign(document.createElement('style'), {textContent: getStyle(colors)}), form);
   document.body.append(dialog);
   dialog.showModal();
-  resize();
+  picture.width = fitted;
+  area.scrollTo((area.scrollWidth - WIDTH) / 2, (area.scrollHeight - areaHeight) / 2);
 
   return new Promise(resolve => {
     let result: CutPicture | undefined;
