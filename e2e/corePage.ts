@@ -24,7 +24,7 @@ const typing = {
 
 /** What core.spec.ts drives in a page that draws nothing until it is told to. */
 const core = {
-  /** With all that it draws, for what no page asks for yet. */
+  /** With all that it draws. */
   startApplication: () => void require('../index'),
 
   /** The section of the development page that the address names. */

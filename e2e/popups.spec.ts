@@ -13,7 +13,7 @@ const start = async (page: Page, firstControl: Locator) => {
 
 const popUp = (page: Page, name: string | RegExp) => page.getByRole('dialog', {name});
 
-/** No page asks this question yet. Its answer is told by the error that it opens. */
+/** Here its answer is told by the error that it opens. */
 const askToRefreshMatches = (page: Page) =>
   page.evaluate(() =>
     core.getModalStore().openPopUp({

@@ -6,7 +6,7 @@ const apple = 'Sign in with Apple';
 const failed = 'There was an error. Please try again later';
 const noAccount = 'There is no account linked to this login method!';
 
-/** Answers in the window that stands in the provider's place: see src/platform/askDeveloper.web.ts. */
+/** Answers in the window that stands in the provider's place: see src/platform/signIn/askDeveloper.web.ts. */
 const answer = async (page: Page, ending: string, account?: string) => {
   if (account) await page.getByRole('textbox', {name: 'Account'}).fill(account);
   await button(page, ending).click();

@@ -44,7 +44,7 @@ export const waitForText = (page: Page, text: string) =>
     await expect(page.getByText(text).last()).toBeVisible({timeout: 100});
   }).toPass();
 
-/** For pages that no built page leads to yet: asks the navigator itself. */
+/** Asks the navigator itself, where the way through the application isn't what is tried. */
 export const openPage = (page: Page, name: string, params: object = {}) =>
   page.evaluate(
     route => {

@@ -1,7 +1,7 @@
 import {expect, type Page, test} from './application';
 import {button, openApplication, openPage, openSignInByEmail, passSplash, signIn, waitForText} from './steps';
 
-// The browser's phone sign-in gives every number the code 123456: see src/platform/phoneSignIn.web.ts.
+// The browser's phone sign-in gives every number the code 123456: see src/platform/signIn/phoneSignIn.web.ts.
 const numberField = (page: Page) => page.getByRole('textbox', {name: 'Enter your phone number and click on send'});
 const codeField = (page: Page) => page.getByRole('textbox', {name: 'Enter the code'});
 const failed = 'There was an error. Please try again later';

@@ -203,10 +203,10 @@ write('splachScreenAnimation', {
 
 const stroke = (hex, width) => ({ty: 'st', nm: 'Stroke', c: colour(hex), o: still(100), w: still(width), lc: 2, lj: 2, bm: 0});
 /** Straight lines through the points. */
-const lines = (points, isClosed = false) => ({
+const lines = points => ({
   ty: 'sh',
   nm: 'Lines',
-  ks: still({c: isClosed, v: points, i: points.map(() => [0, 0]), o: points.map(() => [0, 0])}),
+  ks: still({c: false, v: points, i: points.map(() => [0, 0]), o: points.map(() => [0, 0])}),
 });
 const block = (width, height, round, position = [0, 0]) => ({
   ty: 'rc',

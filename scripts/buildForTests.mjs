@@ -2,7 +2,9 @@
 // a page that only holds the core for the browser tests to drive, and the JavaScript of both phone builds, legible.
 import {rmSync} from 'node:fs';
 import {join} from 'node:path';
-import {root, run, scratchCopy} from './machine.mjs';
+import {prepare, root, run, scratchCopy} from './machine.mjs';
+
+prepare();
 
 const build = (name, output, args, {cwd, env} = {}) =>
   run('expo', ['export', ...args, '--output-dir', join(root, 'dist', output)], {

@@ -4,8 +4,7 @@ import {findChromium, prepare, run} from './machine.mjs';
 prepare();
 const chromium = await findChromium();
 const failures = [];
-const step = (name, command, args, options) =>
-  run(command, args, {name, ...options}).catch(error => failures.push(`\n${name}\n${error.message}`));
+const step = (name, command, args) => run(command, args, {name}).catch(error => failures.push(`\n${name}\n${error.message}`));
 
 await Promise.all([
   step('Types', 'tsc', ['--noEmit']),

@@ -13,7 +13,7 @@ type Texts = Record<Language, string>;
 /** What the service itself writes before a matchmaker is assigned. */
 const automated = {
   TERMS: {
-    AR: 'أهلا بك في خدمة الخاطبات. ستطلع الخاطبة على ملفك وتتحدث معك شخصيا. هل توافق على الشروط؟|أهلا بك في خدمة الخاطبات. ستطلع الخاطبة على ملفك وتتحدث معك شخصيا. هل توافقين على الشروط؟',
+    AR: 'أهلاً بك في خدمة الخاطبات. ستطلع الخاطبة على ملفك وتتحدث معك شخصياً. هل توافق على الشروط؟|أهلاً بك في خدمة الخاطبات. ستطلع الخاطبة على ملفك وتتحدث معك شخصياً. هل توافقين على الشروط؟',
     ENG: 'Welcome to the matchmaker service. Your matchmaker will see your profile and speak to you in person. Do you accept the terms?',
     FR: 'Bienvenue. Votre marieuse verra votre profil et vous parlera en personne. Acceptez-vous les conditions\u00a0?',
     TR: 'Çöpçatanlık hizmetine hoş geldiniz. Çöpçatanınız profilinizi görecek ve sizinle bizzat konuşacak. Koşulları kabul ediyor musunuz?',

@@ -129,7 +129,7 @@ export const seedMatchmaking = (state: State) => {
     '102',
     [1002, 1009],
     [
-      write(halviraUUID, 'أهلا بكما، مريم مهندسة معمارية وعبد الله طبيب أسنان.', 2),
+      write(halviraUUID, 'أهلاً بكما، مريم مهندسة معمارية وعبد الله طبيب أسنان.', 2),
       write(uuidOf(1009), 'السلام عليكم مريم، تشرفت بك.', 1.9, {isSeen: false}),
     ],
   );

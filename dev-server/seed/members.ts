@@ -9,7 +9,7 @@ const DAY = 24 * 60 * 60 * 1000;
 export const uuidOf = (userID: number) => `5a1aa300-0000-4000-8000-${String(userID).padStart(12, '0')}`;
 
 /** Everybody is searched for by everybody until told otherwise. */
-export const defaultPreferences = () => ({
+const defaultPreferences = () => ({
   countriesCode: [],
   nationalitiesCode: [],
   maritalStatus: [],
@@ -36,7 +36,7 @@ export const defaultPreferences = () => ({
   city: {name: '', accuracy: '', country: '', label: '', placeID: ''},
 });
 
-export const nobodyHidden = () => ({
+const nobodyHidden = () => ({
   userHideHisProfileFrom: false,
   hideMeFromMaxAge: 0,
   hideMeFromMinAge: 0,

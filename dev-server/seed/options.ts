@@ -114,7 +114,7 @@ export const options = {
   ],
   DRINK: [
     ['1', 'DRINK_1', 'يشرب الكحول|تشرب الكحول', 'Drinker', 'Consomme de l’alcool', 'Alkol kullanıyor'],
-    ['2', 'DRINK_2', 'يشرب الكحول أحيانا|تشرب الكحول أحيانا', 'Occasional drinker', 'Alcool à l’occasion', 'Ara sıra alkol kullanıyor'],
+    ['2', 'DRINK_2', 'يشرب الكحول أحياناً|تشرب الكحول أحياناً', 'Occasional drinker', 'Alcool à l’occasion', 'Ara sıra alkol kullanıyor'],
     ['3', 'DRINK_3', 'لا يشرب الكحول|لا تشرب الكحول', 'Not a drinker', 'Pas d’alcool', 'Alkol kullanmıyor'],
   ],
   TRIBE: [

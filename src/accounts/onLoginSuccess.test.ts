@@ -1,3 +1,4 @@
+import {connectApplication} from '../app/connect';
 import {getRootStore} from '../app/RootStore';
 import type {APIResponse} from '../core/api/APIPost';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
@@ -14,6 +15,7 @@ let start: jest.SpyInstance;
 beforeEach(() => {
   localStorage.clear();
   getGlobalStore().setAppLoaded(true);
+  connectApplication();
   start = jest.spyOn(getRootStore(), 'startApplicationAfterLogin').mockResolvedValue();
   jest.spyOn(PrivateAPIAdapter, 'getPersonalFullData').mockResolvedValue({status: 'OK', data: {profile: {appTheme: 'DARK'}}});
   jest.spyOn(console, 'warn').mockImplementation(() => {});

@@ -1,6 +1,6 @@
-import {getRootStore} from '../app/RootStore';
 import type {APIResponse} from '../core/api/APIPost';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
+import {application} from '../core/application';
 import {getCrashlyticsStore} from '../core/CrashlyticsStore';
 import {isDefinedString} from '../core/checks';
 import {getUserSettings} from '../core/records/UserSettingsRecord';
@@ -53,7 +53,7 @@ export const onLoginSuccess = async (reply: APIResponse): Promise<boolean> => {
       const preparation = prepareMember(user_id, uuid, access_token, gender).catch(logFailure);
       await soon(preparation, undefined, LONGEST_PREPARATION);
     }
-    await getRootStore().startApplicationAfterLogin();
+    await application.startForMember();
   } catch (error) {
     logFailure(error);
     if (!isStored) getGlobalStore().setAppLoaded(true);

@@ -19,6 +19,7 @@ export const connectApplication = () => {
     isClosed: () => getAppUnderMaintenanceStore().isUnderMaintenance || getUpdateVersionStore().shouldShowForceUpdate,
     requireUpdate: () => getUpdateVersionStore().setForceUpdateMYSQL(true),
     endSession: restartAndRemoveAccessApp,
+    startForMember: () => getRootStore().startApplicationAfterLogin(),
     destroy: getRootStore().destroyApplication,
     setOnline: getPresenceStore().setOnline,
     catchUp: onReconnect,

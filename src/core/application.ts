@@ -6,6 +6,8 @@ type Application = {
   requireUpdate: () => void;
   /** The server no longer knows this session: the phone forgets the member and starts again. */
   endSession: () => Promise<void>;
+  /** For somebody who has just signed in or registered, and whose record is stored. */
+  startForMember: () => Promise<void>;
   /** Ends what runs for the member, in memory and at the realtime service. */
   destroy: () => Promise<void>;
   /** The member is here, whatever the system says. */
@@ -26,6 +28,7 @@ export const application: Application = {
   isClosed: () => false,
   requireUpdate: () => {},
   endSession: async () => {},
+  startForMember: async () => {},
   destroy: async () => {},
   setOnline: async () => {},
   catchUp: async () => {},

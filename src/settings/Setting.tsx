@@ -20,7 +20,7 @@ import {
   SettingSectionTitle,
   SettingSwitchRow,
   SettingSwitchSlot,
-} from './settingRows';
+} from './settingLook';
 
 const openHelp = () => void getNavigationStore().toPage('contactUs', {}, false);
 const signOut = () => getAuthStore().onLogoutPress('SOCIAL');

@@ -30,7 +30,7 @@ const makeList = (kept: number[] = [], hidden: number[] = [], isAnswered?: true)
     endError: 'NO_MORE',
     firstPage: FIRST_PAGE,
     furtherPage: FIRST_PAGE,
-    isAnswered,
+    keepsPlaces: isAnswered,
     isShown: ({id}) => !hidden.includes(id),
     meet: () => {},
     merge: (_held, entry) => entry,

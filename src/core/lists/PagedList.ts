@@ -22,7 +22,7 @@ type PagedListParts<Entry> = {
   firstPage: number;
   furtherPage: number;
   /** Its entries get answered: each opening asks for the whole first page, and until the next one none of them leaves its place. */
-  isAnswered?: true;
+  keepsPlaces?: true;
   /** Some entries are held but not shown, such as one about a member who left. */
   isShown: (entry: Entry) => boolean;
   /** For every entry from the phone or the server, before it is taken: who it is about becomes known. */
@@ -93,7 +93,7 @@ export class PagedList<Entry> {
     return this.load(async () => {
       this.fetchFromCache();
       this.orderAnew();
-      const answer = this.fetchPage(this.parts.firstPage, true);
+      const answer = this.fetchPage(true);
       // It brings the server's times. Where it is late, the member may be pressing a card already: then none moves.
       if (await soon(answer, false)) this.orderAnew();
       return answer;
@@ -105,7 +105,7 @@ export class PagedList<Entry> {
     return this.load(async () => {
       this.fetchFromCache();
       if (this.entries.length > 0) await this.fetchNewest();
-      else await this.fetchPage(this.parts.firstPage, true);
+      else await this.fetchPage(true);
     });
   }
 
@@ -114,11 +114,13 @@ export class PagedList<Entry> {
     return this.load(async () => {
       const {entries, hasMore} = this;
       const {number} = session;
-      this.set([], true);
-      const isAnswered = await this.fetchPage(this.parts.firstPage, true);
+      this.setEntries([]);
+      this.setHasMore(true);
+      const isAnswered = await this.fetchPage(true);
       if (!isAnswered) {
         const since = this.entries;
-        this.set(entries, hasMore);
+        this.setEntries(entries);
+        this.setHasMore(hasMore);
         this.take(since);
         if (session.number === number) this.save();
       } else if (this.entries.length === 0) this.parts.remove();
@@ -127,14 +129,14 @@ export class PagedList<Entry> {
   }
 
   async onEndReached() {
-    return this.shouldHideFooter || this.load(() => this.fetchPage(this.parts.furtherPage, false));
+    return this.shouldHideFooter || this.load(() => this.fetchPage(false));
   }
 
   /** Replaces the entry of that key, or adds it. */
   put(entry: Entry) {
     const key = this.parts.getKey(entry);
     const isHeld = this.find(key) !== undefined;
-    this.set(isHeld ? this.entries.map(each => (this.parts.getKey(each) === key ? entry : each)) : [...this.entries, entry], this.hasMore);
+    this.setEntries(isHeld ? this.entries.map(each => (this.parts.getKey(each) === key ? entry : each)) : [...this.entries, entry]);
     this.save();
   }
 
@@ -159,7 +161,7 @@ export class PagedList<Entry> {
 
   private orderAnew() {
     this.places.clear();
-    this.set([...this.entries], this.hasMore);
+    this.setEntries([...this.entries]);
   }
 
   private getPlace(entry: Entry) {
@@ -180,13 +182,14 @@ export class PagedList<Entry> {
   }
 
   /** Whether the server answered. */
-  private async fetchPage(limit: number, isFirst: boolean) {
+  private async fetchPage(isFirst: boolean) {
     const {newest, oldest} = this.getMarks();
-    const isWhole = isFirst && this.parts.isAnswered;
+    const limit = isFirst ? this.parts.firstPage : this.parts.furtherPage;
+    const isWhole = isFirst && this.parts.keepsPlaces;
     const reply = await (isWhole ? this.request(limit, 0, 0, 0) : this.request(limit, this.entries.length, newest, oldest));
     if (reply?.errorCode === this.parts.endError) {
       this.setHasFailed(false);
-      this.set(this.entries, false);
+      this.setHasMore(false);
       return true;
     }
     const page = this.readPage(reply);
@@ -198,7 +201,7 @@ export class PagedList<Entry> {
     const last = page.entries.at(-1);
     // What follows an entry that was held already is known.
     const isEndKnown = !this.hasMore && last !== undefined && this.find(this.parts.getKey(last)) !== undefined;
-    this.set(this.entries, isOlder || (page.hasMore && !isEndKnown));
+    this.setHasMore(isOlder || (page.hasMore && !isEndKnown));
     this.take(isOlder ? page.entries.filter(entry => this.find(this.parts.getKey(entry))) : page.entries);
     if (isFirst) this.leaveGap(page, limit, newest);
     this.save();
@@ -222,7 +225,10 @@ export class PagedList<Entry> {
   /** Nobody would ever ask for what lies between a page full of new entries and those held: the list goes on from that page. */
   private leaveGap({entries, size}: ReadPage<Entry>, limit: number, newest: number) {
     const isNew = (entry: Entry) => !this.isPast(entry, newest);
-    if (newest > 0 && size >= limit && entries.some(this.hasMark) && entries.every(isNew)) this.set(this.entries.filter(isNew), true);
+    if (newest > 0 && size >= limit && entries.some(this.hasMark) && entries.every(isNew)) {
+      this.setEntries(this.entries.filter(isNew));
+      this.setHasMore(true);
+    }
   }
 
   /** A broken row may lack its mark, and then tells nothing of where its page stands. */
@@ -258,17 +264,20 @@ export class PagedList<Entry> {
       meet(entry);
       held.set(getKey(entry), known ? merge(known, entry) : entry);
     }
-    this.set([...held.values()], this.hasMore);
+    this.setEntries([...held.values()]);
   }
 
   private save() {
     if (this.entries.length > 0) this.parts.write(this.entries);
   }
 
-  private set(entries: Entry[], hasMore: boolean) {
-    if (this.parts.isAnswered) this.places = new Map(entries.map(entry => [this.parts.getKey(entry), this.getPlace(entry)]));
+  private setEntries(entries: Entry[]) {
+    if (this.parts.keepsPlaces) this.places = new Map(entries.map(entry => [this.parts.getKey(entry), this.getPlace(entry)]));
     this.entries = entries;
-    this.hasMore = hasMore;
+  }
+
+  private setHasMore(value: boolean) {
+    this.hasMore = value;
   }
 
   private setHasFailed(value: boolean) {

@@ -44,7 +44,7 @@ export const getMatchStore = memberStore(
       endError: 'NO_MORE_MATCHES',
       firstPage: matchesLimit,
       furtherPage: FURTHER_PAGE,
-      isAnswered: true,
+      keepsPlaces: true,
       isShown: ({userID}) => getPeerStore(userID).isPeerActive,
       meet: ({userID, userUUID}) => getPeerStore(userID).setUUID(userUUID),
       merge: (held, {matchStatus, matchDate}) => {

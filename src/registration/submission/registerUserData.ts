@@ -1,9 +1,9 @@
 import {when} from 'mobx';
 import {getDeviceIDStore} from '../../accounts/DeviceIDStore';
 import {type Account, readAccount} from '../../accounts/signIn/readAccount';
-import {getRootStore} from '../../app/RootStore';
 import {getAnalyticsStore} from '../../core/AnalyticsModel';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
+import {application} from '../../core/application';
 import {attempt} from '../../core/attempt';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {getUserProfileData} from '../../core/records/ProfileRecord';
@@ -71,7 +71,7 @@ export const onCompleteUserRegistration = async (account: Partial<Account>) => {
   await personal.setUserState(state);
   MMKVStorageAdapter.cacheCallSetUserInfo({user_id, uuid, access_token, state: personal.getUserState(), version: base_version});
   await withinLimit(getSettingsStore().turnSettingsOn);
-  await getRootStore().startApplicationAfterLogin();
+  await application.startForMember();
   // The home feed ends the loading when it is there; one that doesn't come keeps nobody out.
   if (personal.isInSocial) await when(() => !getGlobalStore().isAppLoading, {timeout: LONGEST_FEED}).catch(() => {});
 };

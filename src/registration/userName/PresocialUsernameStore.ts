@@ -1,8 +1,8 @@
 import {makeAutoObservable} from 'mobx';
 import {handleAuthErrors} from '../../accounts/handleAuthErrors';
 import {getRecaptchaStore} from '../../accounts/recaptcha/RecaptchaStore';
-import {getRootStore} from '../../app/RootStore';
 import {analyticsEvents, getAnalyticsStore, sendQuestionAnalytics} from '../../core/AnalyticsModel';
+import {application} from '../../core/application';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {getDynamicLinksStore} from '../../core/DynamicLinksStore';
 import {memberStore} from '../../core/memberStores';
@@ -55,7 +55,7 @@ export class UserNameStore {
     try {
       const failure = await registerAnonymous(this.registerUserName);
       if (!failure) {
-        await getRootStore().startApplicationAfterLogin();
+        await application.startForMember();
         void getAnalyticsStore().sendEvent(analyticsEvents.HV_NEWUSER);
         sendQuestionAnalytics(1);
         return;

@@ -1,4 +1,4 @@
-import {type Ref, useEffect} from 'react';
+import {useEffect} from 'react';
 import {type KeyboardEvent, type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle} from 'react-native';
 import {AppTranslations, type TextKey} from '../../i18n/AppTranslations';
 import {getFieldStyle} from '../../platform/view/fieldStyle';
@@ -34,7 +34,6 @@ type Props = Pick<TextInputProps, FieldOptions> & {
   /** Called for the system keyboard as a whole, whichever field has the focus. */
   onKeyboardOpen: (event: KeyboardEvent) => void;
   onKeyboardClose: () => void;
-  inputRef?: Ref<TextInput>;
 };
 
 /** Where Return ends the writing, a browser adds its line all the same unless somebody listens. */
@@ -50,7 +49,6 @@ export const ThemedTextInput = withLiteObserverAndTheme<Props>(function ThemedTe
   style,
   onKeyboardOpen,
   onKeyboardClose,
-  inputRef,
   accessibilityLabel,
   onSubmitEditing = takeReturn,
   ...field
@@ -73,7 +71,6 @@ export const ThemedTextInput = withLiteObserverAndTheme<Props>(function ThemedTe
       {...field}
       allowFontScaling={false}
       onSubmitEditing={onSubmitEditing}
-      ref={inputRef}
       aria-label={accessibilityLabel ?? (placeholder || undefined)}
       placeholder={placeholder}
       keyboardAppearance={getTheme().appTheme === 'DARK' ? 'dark' : 'light'}

@@ -12,19 +12,17 @@ type Props = {
   /** Lays the children over the picture; they aren't drawn otherwise. */
   isBackGround?: boolean;
   children?: ReactNode;
-  /** What the picture says, where it says something that no text beside it does. */
-  accessibilityLabel?: string;
 };
 
 const NO_RESIZE_MODE = 'NO_RESIZE_MODE';
 
 export const getResizeMode = (resizeMode: unknown) => (isDefinedString(resizeMode) ? resizeMode : NO_RESIZE_MODE);
 
-export const Vt7Image = ({source = vt7Images.Ajax, style, resizeMode, isBackGround = false, children, accessibilityLabel}: Props) => {
+export const Vt7Image = ({source = vt7Images.Ajax, style, resizeMode, isBackGround = false, children}: Props) => {
   const fit = getResizeMode(resizeMode) === NO_RESIZE_MODE ? undefined : {resizeMode};
-  if (!isBackGround) return <Image source={source} style={style} aria-label={accessibilityLabel} {...fit} />;
+  if (!isBackGround) return <Image source={source} style={style} {...fit} />;
   return (
-    <ImageBackground source={source} style={style} aria-label={accessibilityLabel} {...fit}>
+    <ImageBackground source={source} style={style} {...fit}>
       {children}
     </ImageBackground>
   );

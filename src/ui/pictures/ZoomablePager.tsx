@@ -10,13 +10,12 @@ type Props<Item> = {
   renderPicture: (item: Item) => ReactNode;
   /** The index of the page that has come into sight. */
   onShow: (index: number) => void;
-  refOfFlatlist?: (list: FlatList<Item> | null) => void;
 };
 
 const viewability = {itemVisiblePercentThreshold: 50, minimumViewTime: 10};
 
 /** One picture a page: a swipe turns the page, two fingers or a double tap zoom the picture. The pages run the same way in every language. */
-export const ZoomablePager = <Item,>({data, keyExtractor, size, renderPicture, onShow, refOfFlatlist}: Props<Item>) => {
+export const ZoomablePager = <Item,>({data, keyExtractor, size, renderPicture, onShow}: Props<Item>) => {
   const [shownKey, setShownKey] = useState(data[0] && keyExtractor(data[0]));
   // A key and no flag: the zoomed picture may be taken out of the list.
   const [zoomedKey, setZoomedKey] = useState<string>();
@@ -33,13 +32,6 @@ export const ZoomablePager = <Item,>({data, keyExtractor, size, renderPicture, o
 
   // When pictures come or go, a phone stays at the place and a browser would follow the picture, without a word.
   const list = useRef<FlatList<Item>>(null);
-  const setList = useCallback(
-    (handle: FlatList<Item> | null) => {
-      list.current = handle;
-      refOfFlatlist?.(handle);
-    },
-    [refOfFlatlist],
-  );
   const keys = data.map(keyExtractor).join();
   useLayoutEffect(() => {
     const index = Math.max(0, Math.min(shownIndex.current, data.length - 1));
@@ -48,7 +40,7 @@ export const ZoomablePager = <Item,>({data, keyExtractor, size, renderPicture, o
 
   return (
     <FlatList
-      ref={setList}
+      ref={list}
       horizontal
       pagingEnabled
       decelerationRate="fast"

@@ -1,4 +1,3 @@
-import type {ReactNode} from 'react';
 import {Circle, G, Path} from 'react-native-svg';
 import {withLiteObserver} from '../theme/observers';
 import {getTheme} from '../theme/Vt7Theme';
@@ -27,7 +26,6 @@ type Props = PictureProps & {
   /** Or its lines. */
   symbolLines?: string;
   eyeColor?: string;
-  children?: ReactNode;
 };
 
 export const EmptyPicture = withLiteObserver<Props>(function EmptyPicture(props) {
