@@ -93,6 +93,8 @@ test('criteria that the start could not load are never saved over: each visit as
   const store = getHideMyProfileFromStore();
   store.init();
   await store.loadIfUnknown();
+  jest.spyOn(getNavigationStore(), 'toPrevPage').mockResolvedValue();
+  await leavePreferencesStep();
   store.setHideMeFromByState({state: 'WORK', arrayValue: getChosenOptions('WORK', ['1'])});
   expect([getModalStore().modalSubtitle, store.hideMyProfileFromSubmitDisabled]).toEqual(['POP_UP_TRY_AGAIN_LATER', true]);
 
@@ -100,6 +102,8 @@ test('criteria that the start could not load are never saved over: each visit as
   await store.loadIfUnknown();
   expect(store.currentCriteria).toMatchObject({hideMeFromMinAge: 25, hideMeFromReligionCodes: ['other_other'], hideMeFromWorkCodes: ['1']});
   expect([store.hideMyProfileFromSubmitDisabled, store.isUnsaved()]).toEqual([false, true]);
+  store.resetAll();
+  expect(store.isUnsaved()).toBe(true);
   await store.loadIfUnknown();
   expect(load).toHaveBeenCalledTimes(3);
 });
@@ -129,6 +133,23 @@ test('a save of preferences leads back, though a choice of Hide me was left unsa
   getSearchStore().setActiveComponent('PREFERENCES');
   await updatePreferences();
   expect([back.mock.calls.length, getSearchStore().activeComponent]).toEqual([2, 'PREFERENCES']);
+});
+
+test('a save of Hide me that fails under the question about preferences is asked about all the same', async () => {
+  jest.spyOn(getNavigationStore(), 'toPrevPage').mockResolvedValue();
+  jest.spyOn(PrivateAPIAdapter, 'getSearchPreferencesData').mockResolvedValue({status: 'OK', data: {}} as never);
+  jest.spyOn(PrivateAPIAdapter, 'hideMyProfileFrom').mockResolvedValue({status: 'ERROR'});
+  await initSearchPreferences();
+  const store = getHideMyProfileFromStore();
+  store.setHideMyProfileFrom({}, false);
+  store.setHideMeFromByState({state: 'MIN_AGE', numberValue: 25});
+  const saved = store.submitHideMeFrom();
+  getSearchStore().setValue('currentMinAge', [], 30);
+  await leavePreferencesStep();
+  await saved;
+  getModalStore().closePopUp();
+  getModalStore().modalRejectAction?.();
+  expect(store.isUnsaved()).toBe(true);
 });
 
 const halves = {

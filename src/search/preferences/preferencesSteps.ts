@@ -14,13 +14,14 @@ export const openSearchPreferences = (half: SearchStore['activeComponent']) => {
   getSearchStore().setActiveComponent(half);
 };
 
-/** Preferences are asked about until they are saved, Hide me once for each choice. */
+/** Preferences are asked about until they are saved, Hide me once for each choice that could be saved. */
 const leave = () => {
-  getHideMyProfileFromStore().visit.settle();
+  const {hideMeFromInitialState, visit} = getHideMyProfileFromStore();
+  if (hideMeFromInitialState) visit.settle();
   return getNavigationStore().toPrevPage();
 };
 
-const askToLeaveUnsaved = (save: () => Promise<unknown>) =>
+const askToLeaveUnsaved = (save: () => Promise<unknown>, rejectAction: () => Promise<unknown>) =>
   getModalStore().openPopUp({
     modalType: 'ACTION_MODAL',
     isClosable: true,
@@ -30,7 +31,7 @@ const askToLeaveUnsaved = (save: () => Promise<unknown>) =>
       title: 'POP_UP_PREFERENCES_NOT_SAVED',
       subtitle: '',
       action: save,
-      rejectAction: leave,
+      rejectAction,
       actionText: '',
       withClose: false,
       hasContactUs: false,
@@ -63,7 +64,8 @@ export const leavePreferences = () => {
   const half = findUnsavedHalf();
   if (!half) return leave();
   getSearchStore().setActiveComponent(half);
-  return askToLeaveUnsaved(half === 'HIDE_ME' ? getHideMyProfileFromStore().submitHideMeFrom : updatePreferences);
+  if (half === 'HIDE_ME') return askToLeaveUnsaved(getHideMyProfileFromStore().submitHideMeFrom, leave);
+  return askToLeaveUnsaved(updatePreferences, getNavigationStore().toPrevPage);
 };
 
 let visits = 0;
