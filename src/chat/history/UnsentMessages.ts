@@ -127,7 +127,8 @@ class UnsentMessages {
       return !hasArrived;
     });
     this.left = [];
-    this.keep(this.messages);
+    // What came back in the background is in sight now.
+    if (this.unseen.length > 0) this.keep(this.messages);
     for (const message of lost) if (message.type === 'text') draft.putBack(message);
     const others = lost.filter(canBeSentAgain);
     if (others.length > 0) offerToTryAgain(() => others.forEach(sendAgain), 'POP_UP_MESSAGE_NOT_SENT');
