@@ -4,6 +4,7 @@ import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {forgetMember} from '../../core/memberStores';
 import {session} from '../../core/session';
 import {getAppCache} from '../../core/storage/AppCache';
+import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
 import {messageSeenNotification} from '../../notifications/push/chatNotifications';
 import type {PushNotificationRecord} from '../../notifications/push/PushNotificationRecord';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
@@ -153,6 +154,13 @@ test('a deleted conversation does not come back from the phone', async () => {
   getMessageListStore(PEER).fetchMessagesFromCache();
   await getMessageListStore(PEER).fetchMessagesFromServerOnMount();
   expect(idsOf()).toEqual([]);
+});
+
+test('a copy that an earlier version has kept, with the words for its times, still opens the conversation', () => {
+  const kept = createLocalMessageFromServerResponse(serverMessage(1));
+  MMKVStorageAdapter.cacheCallSetMessagesArray(PEER, [{...kept, createdOnText: {ENG: '12:00 pm'}}]);
+  getMessageListStore(PEER).fetchMessagesFromCache();
+  expect(idsOf()).toEqual([1]);
 });
 
 test('a conversation that could not load is not seen as a whole; what "load more" brings then is', async () => {

@@ -49,6 +49,11 @@ export class MessageRecord {
 
 export type MessageFields = Omit<MessageRecord, 'createdOnText' | 'isSentMessage' | 'with'>;
 
+/** As it lies on this phone, where an earlier version has kept the words for its time too. */
+export type KeptMessage = MessageFields & {createdOnText?: unknown};
+
+export const reviveMessage = ({createdOnText: _, ...fields}: KeptMessage) => new MessageRecord(fields);
+
 type Echo = Pick<MessageFields, 'createdOn' | 'conversationID' | 'message' | 'voiceDuration'> & {
   type: MessageType;
   userID: number;

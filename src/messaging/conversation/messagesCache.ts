@@ -1,5 +1,5 @@
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
-import {type MessageFields, MessageRecord} from './MessageRecord';
+import {type KeptMessage, type MessageRecord, reviveMessage} from './MessageRecord';
 
 const NEWEST = 20;
 
@@ -11,7 +11,7 @@ export const saveMessagesToCache = ({peerID, messageEntries}: {peerID: number; m
 };
 
 export const readMessagesFromCache = (peerID: number) => {
-  const stored = MMKVStorageAdapter.cacheCallGetMessagesArray<MessageFields>(peerID);
+  const stored = MMKVStorageAdapter.cacheCallGetMessagesArray<KeptMessage>(peerID);
   if (!Array.isArray(stored)) return [];
-  return stored.filter(({status}) => status !== 'error' && status !== 'loading').map(fields => new MessageRecord(fields));
+  return stored.filter(({status}) => status !== 'error' && status !== 'loading').map(reviveMessage);
 };

@@ -2,7 +2,7 @@ import {getVoiceDuration} from '../../chat/message/getVoiceDuration';
 import type {ServerConversation, ServerMessage} from '../../core/api/conversationEndpoints';
 import {isPositiveNumber, isRecord} from '../../core/checks';
 import {isSameID, toID} from '../../core/ids';
-import {createLocalMessageFromServerResponse, type MessageFields, MessageRecord} from '../conversation/MessageRecord';
+import {createLocalMessageFromServerResponse, type KeptMessage, type MessageRecord, reviveMessage} from '../conversation/MessageRecord';
 
 type Conversation = {
   conversationID: number;
@@ -25,10 +25,10 @@ export type InboxSidedEntry = {
 };
 
 /** As it lies on this phone. */
-export type KeptEntry = Omit<InboxSidedEntry, 'message'> & {message: MessageFields & {createdOnText?: unknown}};
+export type KeptEntry = Omit<InboxSidedEntry, 'message'> & {message: KeptMessage};
 
-export const reviveEntry = ({message: {createdOnText: _, ...message}, conversation}: KeptEntry): InboxSidedEntry => ({
-  message: new MessageRecord(message),
+export const reviveEntry = ({message, conversation}: KeptEntry): InboxSidedEntry => ({
+  message: reviveMessage(message),
   conversation,
   hidden: false,
 });
