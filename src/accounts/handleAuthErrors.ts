@@ -1,4 +1,5 @@
 import type {APIResponse} from '../core/api/APIPost';
+import {toTime} from '../core/checks';
 import {type PopupText, PopupTranslations} from '../i18n/PopupTranslations';
 import {getDurationText} from '../i18n/time/durationText';
 import {TimeHelpers} from '../i18n/time/TimeHelpers';
@@ -33,11 +34,13 @@ export const openAccountNotFoundPopUp = () =>
   });
 
 /** A temporary ban without an end gets one. */
-export const readAuthError = (reply: APIResponse | undefined) => ({
-  errorCode: reply?.errorCode ?? 'NO_ERROR_CODE',
-  statusChangeDateMS:
-    (reply?.data as {statusChangeDate?: number} | undefined)?.statusChangeDate ?? TimeHelpers.getDefaultTempBanStatusChangeDate(),
-});
+export const readAuthError = (reply: APIResponse | undefined) => {
+  const end = toTime((reply?.data as {statusChangeDate?: unknown} | undefined)?.statusChangeDate);
+  return {
+    errorCode: reply?.errorCode ?? 'NO_ERROR_CODE',
+    statusChangeDateMS: end > 0 ? end : TimeHelpers.getDefaultTempBanStatusChangeDate(),
+  };
+};
 
 /** Deals with what concerns the account or the device as a whole. All other errors are the caller's. */
 export const handleAuthErrors = ({errorCode, statusChangeDateMS}: {errorCode: string; statusChangeDateMS: number}) => {

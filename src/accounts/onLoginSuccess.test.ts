@@ -23,6 +23,7 @@ beforeEach(() => {
 
 test.each<[string, APIResponse, object | undefined, number]>([
   ['a member', {data: {personal: {...personal, state: 'matches', gender: 'f'}}}, {...session, state: 'social'}, 1],
+  ['an id that came as a text', {data: {personal: {...personal, user_id: '7', state: 'matches'}}}, {...session, state: 'social'}, 1],
   ['somebody still answering questions', {data: {personal: {...personal, state: 'x'}}}, {...session, state: 'presocial'}, 0],
   ['nobody: no record', {data: {}}, undefined, 0],
   ['nobody: an empty record', {data: {personal: {}}}, undefined, 0],

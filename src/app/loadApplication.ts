@@ -2,6 +2,7 @@ import {when} from 'mobx';
 import {getAuthStore} from '../accounts/AuthStore';
 import {getDeviceIDStore} from '../accounts/DeviceIDStore';
 import {finishSignOut, leave} from '../accounts/signOut';
+import {isLanguage} from '../config/languages';
 import {sendAnalyticsAppStart, sendAnalyticsFirstTime} from '../core/AnalyticsModel';
 import {PrivateAPIAdapter} from '../core/api/PrivateAPIAdapter';
 import {attempt} from '../core/attempt';
@@ -135,7 +136,7 @@ const setAppLanguageAndRedirect = async (profile: Promise<unknown>, limit: Promi
     // A choice that the server hasn't taken yet wins over what it holds, and is sent again.
     const untold = MMKVStorageAdapter.cacheCallGetUntoldChoices().language;
     const language = untold ?? getPersonalStore().myProfile.basic_info?.language ?? 'LANG_NOT_SET';
-    if (language !== 'LANG_NOT_SET') await getAppLanguageStore().setAppLanguage(language, true);
+    if (isLanguage(language)) await getAppLanguageStore().setAppLanguage(language, true);
     if (untold) void getAppLanguageStore().setAppLanguageOnServerAndAsync({lan: untold});
   };
   const {getIfProfileLoaded} = getPersonalStore();

@@ -83,6 +83,16 @@ test.each<[PhonePurpose, string, string[], string[]]>([
   getModalStore().closePopUp();
 });
 
+test('a number that is refused with its home zero is asked for without it', async () => {
+  jest
+    .spyOn(PublicAPIAdapter, 'checkIfPhoneNumberExists')
+    .mockImplementation(async ({phoneNumber}) =>
+      phoneNumber.startsWith('+9660') ? {status: 'ERROR', errorCode: 'INVALID_INPUT'} : {status: 'OK'},
+    );
+  await sendNumber('0500000001');
+  expect(requests.map(({phoneNumber}) => phoneNumber)).toEqual(['+966500000001']);
+});
+
 test('a number waits for its calling code, unless it was typed with it', async () => {
   store.setIsFlagLoading(true);
   await sendNumber('500000001');

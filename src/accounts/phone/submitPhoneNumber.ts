@@ -22,6 +22,7 @@ const findNumberOfAccount = async ([phoneNumber = '', ...others]: string[]): Pro
     case 'TRY_AGAIN_LATER':
       return {phoneNumber, refuse: stay};
     case 'INVALID_INPUT':
+      if (others.length) return findNumberOfAccount(others);
       return {phoneNumber, refuse: () => openRefusalPopUp('POP_UP_SOMETHING_WRONG')};
     default:
       return {phoneNumber};

@@ -3,6 +3,7 @@ import type {APIResponse} from '../../core/api/APIPost';
 import {PublicAPIAdapter} from '../../core/api/PublicAPIAdapter';
 import {isDefinedString} from '../../core/checks';
 import {getDynamicLinksStore} from '../../core/DynamicLinksStore';
+import {toID} from '../../core/ids';
 import {memberStore} from '../../core/memberStores';
 import {inputValidator} from '../../core/textChecks/validators';
 import {type TextKey, toTextKey} from '../../i18n/AppTranslations';
@@ -103,7 +104,8 @@ export class ForgetPasswordStore {
     this.setForgetPasswordLoading(true);
     const reply = await PublicAPIAdapter.requestNewPassword(this.forgetPasswordEmail, getRecaptchaStore().tokenToUse);
     this.setForgetPasswordLoading(false);
-    const {user_id = -1, uuid = ''} = reply?.data ?? {};
+    const {uuid = ''} = reply?.data ?? {};
+    const user_id = toID(reply?.data?.user_id);
     // Without the account's ids no code could be checked.
     if (reply?.status !== 'OK' || !(user_id > 0) || !uuid) {
       this.setForgetPasswordEmail('', false);

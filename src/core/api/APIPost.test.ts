@@ -34,6 +34,12 @@ const settle = async <T>(call: Promise<T>) => {
 
 test.each([
   ['an answer', {}, [answer(200, '{"status":"OK"}')], {status: 'OK', operationStatus: 'SUCCESS'}],
+  [
+    'an answer with empty fields, which count as left out but where they tell something',
+    {shouldRetry: true},
+    [answer(200, '{"status":"OK","data":{"rows":[{"name":null,"gender":null}]}}')],
+    {status: 'OK', data: {rows: [{gender: null}]}},
+  ],
   ['no connection', {}, [noConnection], {operationStatus: 'ERROR'}],
   ['no connection three times', {shouldRetry: true}, [noConnection, noConnection, noConnection], {}],
   ['an HTML page, then an answer', {shouldRetry: true}, [answer(500, '<html>'), answer(500, '{"status":"OK"}')], {status: 'OK'}],

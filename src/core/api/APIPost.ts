@@ -1,7 +1,7 @@
 import {getAppConfig} from '../../config/AppConfig';
 import {AppUtilities} from '../AppUtilities';
 import {application} from '../application';
-import {isDefinedString, isPositiveNumber} from '../checks';
+import {isDefinedString, isPositiveNumber, isRecord} from '../checks';
 import {session} from '../session';
 import {onPostErrorPrivate, onPostErrorPublic} from './postErrors';
 
@@ -34,6 +34,18 @@ export type APIResponse<Data = unknown> = {
   /** Milliseconds since the epoch, where the request asked for it. */
   serverTime?: number;
   operationStatus?: 'SUCCESS' | 'ERROR';
+};
+
+/** A profile whose gender is null is closed. Who has null in one of the others has never chosen; a missing one would count as a choice. */
+const tellingNulls = ['gender', 'app_language', 'tribe'];
+
+/** Where nothing is set, some answers say null and others leave the field out. */
+const dropNulls = (value: unknown): void => {
+  if (!isRecord(value)) return;
+  for (const [name, field] of Object.entries(value)) {
+    if (field === null && !Array.isArray(value) && !tellingNulls.includes(name)) Reflect.deleteProperty(value, name);
+    else dropNulls(field);
+  }
 };
 
 const TRIES = 3;
@@ -114,6 +126,7 @@ export const APIPost = async <Data = unknown>(request: APIRequest): Promise<APIR
         const {canContinue, result} = checkResponseStatus(response, request.isQuiet);
         if (!canContinue) return result;
         const envelope = (await response.json()) as APIResponse;
+        dropNulls(envelope);
         const serverTime = Date.parse(response.headers.get('Date') ?? '');
         return request.withTime && !Number.isNaN(serverTime) ? {...envelope, serverTime} : envelope;
       });

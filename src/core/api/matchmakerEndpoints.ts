@@ -19,8 +19,10 @@ type Matchmaker = {
   description_turkish: string;
 };
 
+/** Milliseconds or a written date. */
+type ServerTime = number | string;
 /** `message` is a text, or for a picture or voice note JSON text with `attachment` and `extra_data.duration`. */
-type Message = {messageID: number; senderUUID: string; message: string; messageType: string; createdOn: number};
+type Message = {messageID: number; senderUUID: string; message: string; messageType: string; createdOn: ServerTime};
 type Seen = {isSeenBySender: number; isSeenByRecipient: number};
 export type OneOOneCMessage = Message & Seen & {subType: string; response: number};
 export type OneOOneMMessage = Message & Seen & {response: number; link: string};
@@ -29,7 +31,7 @@ export type OneOTwoMessage = Message & {messageSent: number; isSeenByPeer: numbe
 type Conversation<LastMessage> = {
   conversationID: number;
   halviraUUID: string;
-  createdOn: number;
+  createdOn: ServerTime;
   unreadMessages: number;
   lastMessage: LastMessage;
 };

@@ -1,6 +1,7 @@
 import {getAppConfig} from '../../config/AppConfig';
 import {DescriptionStatusEnum, GenderEnum, type TLanguageEnum} from '../../config/enumerations';
 import {languageNames} from '../../config/languages';
+import {toID} from '../ids';
 import {reduce} from '../reduce';
 
 type ProfileDescription = {text: string; status: DescriptionStatusEnum; language: TLanguageEnum};
@@ -147,7 +148,7 @@ export function getUserProfileData(server: ServerProfileData | undefined): Profi
   const city = take('residence_city_name', '');
   return {
     basic_info: {
-      user_id: take('user_id', 0),
+      user_id: toID(server?.user_id) || 0,
       uuid: take('uuid', ''),
       country_created_from: take('country_created_from', ''),
       language,

@@ -180,8 +180,9 @@ export class HalvirasConversation {
   private async fetchMessages() {
     const place = {...this.place, peerID: this.peerID};
     const reply = await this.kind.getMessages(this.place);
-    if (reply?.status !== 'OK' || !Array.isArray(reply.data)) return {isAnswered: false, hasMore: false};
-    const messages = reply.data.map(row => parseServerMessage(place, row));
+    const rows = reply?.data ?? [];
+    if (reply?.status !== 'OK' || !Array.isArray(rows)) return {isAnswered: false, hasMore: false};
+    const messages = rows.map(row => parseServerMessage(place, row));
     return {isAnswered: true, hasMore: false, messages: messages.length > 0 ? messages : undefined};
   }
 

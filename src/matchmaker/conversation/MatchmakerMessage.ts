@@ -1,4 +1,4 @@
-import {toText} from '../../core/checks';
+import {toText, toTime} from '../../core/checks';
 import {session} from '../../core/session';
 import {TimeHelpers} from '../../i18n/time/TimeHelpers';
 import {type ConversationPlace, kinds, type MatchmakerKind, type ServerRow} from './kinds';
@@ -93,6 +93,6 @@ export const parseServerMessage = (place: Place, row: ServerRow) => {
     subType,
     response,
     link,
-    createdOn: Number(row.createdOn) || Date.now(),
+    createdOn: toTime(row.createdOn) || Date.now(),
   });
 };

@@ -91,6 +91,7 @@ test.each([
   ['three who have not begun', '102', {unreadMessages: 0, lastMessage: {messageID: -1}}, {unreadMessages: 1, isBlocked: 0}],
   ['a match who has left', '102', {isExitByPeer: 1, lastMessage: {messageID: 1}}, {isExited: 1, isDeleted: 0}],
   ['proposals that nothing is said of', '101M', {createdOn: 9}, {isBlocked: 1, lastMessage: {createdOn: 0}}],
+  ['a written date', '101M', {lastMessage: {createdOn: '1970-01-01T00:00:09Z'}}, {lastMessage: {createdOn: 9000}}],
   ['the own one without a message', '101C', {createdOn: 9}, {isBlocked: 0, lastMessage: {createdOn: 9, type: ''}}],
   ['an own message that was read', '101C', {lastMessage: {...seen, senderUUID: 'me'}}, {lastMessage: {isSeen: 1}}],
   ['a message that only its sender has read', '101C', {lastMessage: {...seen, senderUUID: 'she'}}, {lastMessage: {isSeen: 0}}],

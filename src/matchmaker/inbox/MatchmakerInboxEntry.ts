@@ -1,6 +1,7 @@
 import {getVoiceDuration} from '../../chat/message/getVoiceDuration';
 import type {OneOOneCConversation, OneOOneMConversation, OneOTwoConversation} from '../../core/api/matchmakerEndpoints';
-import {toText} from '../../core/checks';
+import {toText, toTime} from '../../core/checks';
+import {toID} from '../../core/ids';
 import {kinds, type MatchmakerConversationKey, type MatchmakerKind, type ServerRow} from '../conversation/kinds';
 import type {MatchmakerMessage} from '../conversation/MatchmakerMessage';
 
@@ -40,8 +41,9 @@ export type ServerEntry = Partial<
   Omit<OneOOneCConversation & OneOOneMConversation & OneOTwoConversation, 'lastMessage'> & {lastMessage: ServerRow}
 >;
 
-const parseLastMessage = (halvirasType: MatchmakerKind, last: ServerRow, startedOn: number): LastMessage => {
-  const {messageID = 0, senderUUID = '', messageType: type = '', createdOn = startedOn} = last;
+const parseLastMessage = (halvirasType: MatchmakerKind, last: ServerRow, startedOn: number | string): LastMessage => {
+  const {messageID = 0, senderUUID = '', messageType: type = ''} = last;
+  const createdOn = toTime(last.createdOn ?? startedOn);
   const message = toText(last.message);
   const {isSeen} = kinds[halvirasType].readMarks(last);
   return {messageID, senderUUID, message, type, isSeen, createdOn, voiceDuration: getVoiceDuration({type, message})};
@@ -58,7 +60,7 @@ export const parseInboxEntry = (halvirasType: MatchmakerKind, row: ServerEntry):
     conversationID: String(conversationID),
     halviraUUID,
     peerUUID: isOfThree ? peerUUID : '',
-    peerID: isOfThree ? peerID : -1,
+    peerID: (isOfThree && toID(peerID)) || -1,
     unreadMessages: isUnopened ? 1 : unreadMessages,
     lastMessage: parseLastMessage(halvirasType, last, halvirasType === '101M' ? 0 : createdOn),
     isBlocked: isOfThree ? 0 : (row.isBlocked ?? (halvirasType === '101M' ? 1 : 0)),

@@ -1,6 +1,7 @@
 import {makeAutoObservable} from 'mobx';
 import {sendHasTwoSidedAnalytics} from '../../core/AnalyticsModel';
 import {isPositiveNumber} from '../../core/checks';
+import {toID} from '../../core/ids';
 import {memberStore} from '../../core/memberStores';
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 
@@ -20,9 +21,10 @@ export class TwoSidedConversationModel {
     const rows = conversationIDs.filter(({is_two_sided}) => is_two_sided === 1);
     sendHasTwoSidedAnalytics(rows.length > 0);
     for (const {id, user_id, user_id_UUID} of rows) {
-      if (isPositiveNumber(user_id)) getPeerStore(user_id).setUUID(user_id_UUID);
-      this.addTwoSidedConversation(id);
-      this.addTwoSidedConversationPeerID(user_id);
+      const peerID = toID(user_id);
+      if (isPositiveNumber(peerID)) getPeerStore(peerID).setUUID(user_id_UUID);
+      this.addTwoSidedConversation(toID(id));
+      this.addTwoSidedConversationPeerID(peerID);
     }
   }
 

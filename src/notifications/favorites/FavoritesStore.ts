@@ -3,6 +3,7 @@ import {favoritesLimit, maxNumberOfFavorites} from '../../config/constants';
 import {PrivateAPIAdapter} from '../../core/api/PrivateAPIAdapter';
 import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {isPositiveNumber} from '../../core/checks';
+import {toID} from '../../core/ids';
 import {memberStore} from '../../core/memberStores';
 import {reduce} from '../../core/reduce';
 import {session} from '../../core/session';
@@ -17,7 +18,7 @@ export type FavoriteEntry = {favoriteID: number; favoriteID_UUID: string; date: 
 type Row = {favoriteID?: number; favoriteID_UUID?: string; date?: number | string};
 
 const toEntry = ({favoriteID = -1, favoriteID_UUID = '', date = -1}: Row): FavoriteEntry => ({
-  favoriteID,
+  favoriteID: toID(favoriteID),
   favoriteID_UUID,
   date: Number(date),
 });

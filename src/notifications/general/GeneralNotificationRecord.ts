@@ -35,7 +35,7 @@ export const getParsedNotificationObject = (row: Record<string, unknown>): Gener
     notificationID: toID(row.notification_id) || 0,
     actionID: toID(row.action_id) || 0,
     actionID_UUID: toText(row.action_id_UUID),
-    actionData: read('action_data', ''),
+    actionData: String(row.action_data ?? ''),
     isSeen: read('is_seen', 0),
     createdOn: Number(row.created_on) || 0,
     type: read('type', ''),

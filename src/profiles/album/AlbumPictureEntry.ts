@@ -1,3 +1,4 @@
+import {toTime} from '../../core/checks';
 import {reduce} from '../../core/reduce';
 
 /** One picture as the phone keeps it. */
@@ -66,8 +67,6 @@ export const fromPhone = (kept: Partial<AlbumPictureEntry>[]): AlbumPictureEntry
       .filter(isShowable),
   );
 
-const toTime = (date: number | string) => (Number.isNaN(Number(date)) ? Date.parse(String(date)) : Number(date));
-
 /** Pictures of the same time stay in the album's order. */
 export const newestFirst = <Dated extends {dateUploaded: number | string}>(pictures: Dated[]) =>
-  [...pictures].sort((one, other) => toTime(other.dateUploaded) - toTime(one.dateUploaded) || 0);
+  [...pictures].sort((one, other) => toTime(other.dateUploaded) - toTime(one.dateUploaded));

@@ -42,6 +42,7 @@ export class PersonalProfileStore {
     await getPersonalStore().setMyProfile(profile, 'SOCIAL');
     await getPersonalStore().setDataQuiz(quiz, true);
     getSettingsStore().setSettings(settings, true);
+    void editUnsettledDescription();
     return getPersonalStore().myProfile;
   }
 

@@ -2,6 +2,7 @@ import {View} from 'react-native';
 import {isDefinedString} from '../../core/checks';
 import type {QuizAnswerOption, QuizQuestionEntry} from '../../core/records/quizMap';
 import {getCustomAnswersByAge} from '../../registration/questionnaire/ageRules';
+import {toggleAnswer} from '../../registration/questionnaire/answers';
 import {openRefusalPopUp} from '../../shell/popups/notices';
 import {Button} from '../../ui/buttons/Button';
 import {FlexBox} from '../../ui/layout/FlexBox';
@@ -14,27 +15,14 @@ import {checkCanEditQuizField} from '../own/editLimits';
 import {getPersonalStore} from '../own/PersonalStore';
 import {getQuestionText, getQuizAnswerText, getShownGender, isChosen} from './answerTexts';
 
-type Answers = QuizQuestionEntry['answers'];
-
-/** Below the limit an answer is added; at the limit the one chosen first makes room. */
-export const pressAnswer = (
-  {answers, allowedAnswers = 1}: Pick<QuizQuestionEntry, 'answers' | 'allowedAnswers'>,
-  value: Answers[number],
-): Answers => {
-  if (isChosen(answers, value)) return answers.filter(answer => String(answer) !== String(value));
-  // -1 stands for a question that was passed over.
-  if (answers.includes(-1)) return [value];
-  return [...(answers.length >= allowedAnswers ? answers.slice(1) : answers), value];
-};
-
 /** The answers that fit a member's age. The ones that others can see are all the peer could give. */
 export const getOfferedAnswers = ({questionID, availableAnswers, answers}: QuizQuestionEntry, myProfile: boolean): QuizAnswerOption[] =>
   myProfile
     ? getCustomAnswersByAge(questionID, availableAnswers, getPersonalStore().myProfile.basic_info?.age ?? -1, answers[0])
     : availableAnswers;
 
-const change = (item: QuizQuestionEntry, value: Answers[number]) => {
-  const answers = pressAnswer(item, value);
+const change = (item: QuizQuestionEntry, value: string | number) => {
+  const answers = toggleAnswer(item.answers, value, item.allowedAnswers);
   if (answers.length === 0) openRefusalPopUp('POP_UP_CHOOSE_ONE_ANSWER');
   else if (checkCanEditQuizField(item.questionID)) chooseQuizAnswers(item.questionID, answers);
 };

@@ -1,10 +1,10 @@
 import {getUserProfileData} from '../../core/records/ProfileRecord';
 import {session} from '../../core/session';
+import {toggleAnswer} from '../../registration/questionnaire/answers';
 import {getPeerStore} from '../peers/PeerStore';
 import {type AttributeType, getUserQuizCardsData} from './attributes';
-import {pressAnswer} from './QuizAnswerEditCard';
 
-test.each([
+test.each<[string, (string | number)[], number, string | number, (string | number)[]]>([
   ['the only answer', ['1'], 1, '1', []],
   ['another of one', ['1'], 1, '2', ['2']],
   ['a second of three', ['1'], 3, '2', ['1', '2']],
@@ -12,7 +12,7 @@ test.each([
   ['a fourth of three', ['1', '2', '3'], 3, '4', ['2', '3', '4']],
   ['after passing over', [-1], 3, '2', ['2']],
 ])('pressing %s', (_case, answers, allowedAnswers, value, expected) => {
-  expect(pressAnswer({answers, allowedAnswers}, value)).toEqual(expected);
+  expect(toggleAnswer(answers, value, allowedAnswers)).toEqual(expected);
 });
 
 test.each<[AttributeType, Record<string, unknown>, string, boolean]>([

@@ -37,12 +37,12 @@ export const withAnswer = (answers: BasicProfileAnswers, key: AnswerKey, value: 
   return {...answers, [key]: WHOLE_NUMBERS.includes(key) && isDefinedString(value) ? Number.parseInt(value, 10) : value};
 };
 
-/** An answer such as "none of these", which stands alone. */
+/** Stands alone: an answer such as "none of these", or a question that was passed over. */
 const EXCLUSIVE = '-1';
 
 /** A second press takes an answer back. A full list loses its oldest. */
-export const toggleAnswer = (chosen: string[], answer: string, allowedAnswers: number): string[] => {
-  const isSame = (other: string) => String(other) === String(answer);
+export const toggleAnswer = <Answer extends string | number>(chosen: Answer[], answer: Answer, allowedAnswers = 1): Answer[] => {
+  const isSame = (other: Answer) => String(other) === String(answer);
   if (chosen.some(isSame)) return chosen.filter(other => !isSame(other));
   if ([answer, ...chosen].some(each => String(each) === EXCLUSIVE)) return [answer];
   return [...(chosen.length >= allowedAnswers ? chosen.slice(1) : chosen), answer];

@@ -141,7 +141,7 @@ export class HideMyProfileFromStore {
 
   /** What the member has chosen before, while nothing could be loaded, stays chosen, and so does what differs from `known`. */
   setHideMyProfileFrom(record: Partial<HideMyProfileFromRecord>, shouldCache: boolean, known = this.hideMeFromInitialState) {
-    // Servers also send `null` for what isn't set.
+    // What an earlier version has kept holds `null` where nothing was set.
     const set = Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null));
     const {userHideHisProfileFrom, ...saved} = {...DEFAULT_HIDE_ME_FROM_DATA, ...set};
     const chosen = this.currentCriteria;

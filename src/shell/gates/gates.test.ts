@@ -32,6 +32,7 @@ test('maintenance announced from outside covers the application, and its end res
 test.each([
   ['over', {status: 'OK', data: {}}, false, 1],
   ['not over', {status: 'OK', data: {isUnderMaintenance: true}}, false, 0],
+  ['not over, which a number says', {status: 'OK', data: {isUnderMaintenance: 1}}, false, 0],
   ['over for the server only', {status: 'OK', data: {}}, true, 0],
   ['unknown', undefined, false, 0],
 ])('"Try again" while maintenance is %s', async (_case, reply, isAnnounced, restarts) => {

@@ -8,7 +8,7 @@ export const requestVersionCheck = async () => {
   const answer = (reply?.data ?? {}) as Record<string, unknown>;
   return {
     isAnswered: reply?.status === 'OK',
-    needUpdate: answer.needUpdate === true,
-    isUnderMaintenance: answer.isUnderMaintenance === true,
+    needUpdate: Number(answer.needUpdate) === 1,
+    isUnderMaintenance: Number(answer.isUnderMaintenance) === 1,
   };
 };
