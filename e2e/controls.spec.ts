@@ -159,6 +159,7 @@ test('a picture is cut where the member moved it; backing out and broken files a
   await choose('Picture for a profile', 'no picture at all', 'image/jpeg');
   await expect(page.getByText('; UNREADABLE')).toBeVisible();
   await choose('Picture for a profile', wide);
+  await dialog.waitFor();
   await page.keyboard.press('Escape');
   await expect(page.getByText('; backed out')).toBeVisible();
   await page.evaluate(() => Object.assign(navigator.mediaDevices, {enumerateDevices: async () => []}));

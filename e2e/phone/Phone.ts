@@ -126,7 +126,10 @@ export class Phone {
   cover(ms = 80) {
     const before = this.state;
     this.setState(this.isAndroid ? 'background' : 'inactive');
-    this.covered = wait(ms).then(() => this.setState(before));
+    this.covered = wait(ms).then(() => {
+      // It may have come to the front meanwhile.
+      if (this.state !== 'active') this.setState(before);
+    });
     return this.covered;
   }
 

@@ -10,6 +10,7 @@ import type {PushNotificationRecord} from '../../notifications/push/PushNotifica
 import {getPeerStore} from '../../profiles/peers/PeerStore';
 import {getGlobalStore} from '../../shell/GlobalStore';
 import {getModalStore} from '../../shell/popups/ModalStore';
+import {getUserInboxSidedStore} from '../inbox/InboxSidedStore';
 import {getMessageListStore} from './MessageListStore';
 import {createLocalMessageFromServerResponse} from './MessageRecord';
 import {mountConversation} from './openConversation';
@@ -161,6 +162,16 @@ test('a copy that an earlier version has kept, with the words for its times, sti
   MMKVStorageAdapter.cacheCallSetMessagesArray(PEER, [{...kept, createdOnText: {ENG: '12:00 pm'}}]);
   getMessageListStore(PEER).fetchMessagesFromCache();
   expect(idsOf()).toEqual([1]);
+});
+
+test('a chat that was deleted, and in which only the peer has written since, counts as read once it was opened', async () => {
+  for (const name of ['setMessagesSeen', 'setConversationSeen'] as const) jest.spyOn(PrivateAPIAdapter, name).mockResolvedValue({});
+  const missed = serverMessage(1, {is_seen: 0});
+  getUserInboxSidedStore().newMessageAdded(createLocalMessageFromServerResponse(missed), 0, false, 'peer');
+  getGlobalStore().setConversationParameters(PEER, 9, 'peer');
+  answerPages(pageOf([missed]));
+  await getMessageListStore(PEER).mountComponent();
+  expect(getUserInboxSidedStore().inboxSidedUnreadCount).toBe(0);
 });
 
 test('a conversation that could not load is not seen as a whole; what "load more" brings then is', async () => {

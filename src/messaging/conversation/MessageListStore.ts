@@ -197,7 +197,8 @@ export class MessageList {
   /** The server counts a conversation as read with all that it has, which may be more than the member has seen here. */
   async updateMessagesAndConvserationAsSeen() {
     await this.serverSetAllMessagesSeen();
-    if (this.isTwoSided && this.history.isLoaded) inboxes.markSeen(this.peerID);
+    const isChat = this.isTwoSided || (this.messageUserRecieveCount > 0 && inboxes.showsChat(this.peerID));
+    if (this.history.isLoaded && isChat) inboxes.markSeen(this.peerID);
   }
 
   sendMessageToServer(message: Outgoing) {

@@ -14,6 +14,9 @@ export const inboxes = {
 
   refresh: () => void getUserInboxSidedStore().updateConversations(),
 
+  /** Also one that was deleted and in which only the peer has written since. */
+  showsChat: (peerID: number) => getUserInboxSidedStore().peersShown.has(peerID),
+
   markSeen: (peerID: number) => void getUserInboxSidedStore().updateConversationIsSeen(peerID),
 
   deleteConversation: async (peerID: number) => {

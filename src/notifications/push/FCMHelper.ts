@@ -4,6 +4,7 @@ import {getCrashlyticsStore} from '../../core/CrashlyticsStore';
 import {delay} from '../../core/delay';
 import {soon} from '../../core/soon';
 import {MMKVStorageAdapter} from '../../core/storage/MMKVStorageAdapter';
+import {TimeHelpers} from '../../i18n/time/TimeHelpers';
 import {type PushMessage, pushMessages} from '../../platform/push/pushMessages';
 import {getAppState, getCurrentAppState} from '../../shell/AppState';
 import {getPermissionStore} from '../../shell/permissions/PermissionStore';
@@ -12,7 +13,10 @@ import {getLaunchingPayload, type PushPayload} from './PushNotificationRecord';
 
 type LaunchingPush = {status: 'SUCCESS'; sentTime: number; dataToSend: PushPayload} | {status: 'ERROR'};
 
-const openTapped = async ({data, sentTime = Date.now()}: PushMessage) => {
+/** iOS seldom says when a message was sent. The phone's own clock may be wrong. */
+const now = () => TimeHelpers.getCurrentServerTimeFromOffset();
+
+const openTapped = async ({data, sentTime = now()}: PushMessage) => {
   await processNotificationFromFirebase(data, sentTime, true);
   // The tap can come before the system says that the application is in sight, and the member can leave again at once.
   await delay(2000, 'AFTER_BACKGROUND_OPENING');
@@ -62,7 +66,7 @@ export const FCMHelper = {
   handleNotificationOpened: async () => pushMessages.listenToTaps(message => void openTapped(message)),
 
   handleNotificationRecieved: () =>
-    pushMessages.receive(async ({data, sentTime = Date.now()}) => {
+    pushMessages.receive(async ({data, sentTime = now()}) => {
       await processNotificationFromFirebase(data, sentTime);
       await whenHandled();
     }),
@@ -72,6 +76,6 @@ export const FCMHelper = {
     const message = await pushMessages.takeLaunchingTap();
     if (!message || message.messageID === MMKVStorageAdapter.cacheCallGetLaunchingPush()) return {status: 'ERROR'};
     MMKVStorageAdapter.cacheCallSetLaunchingPush(message.messageID);
-    return {status: 'SUCCESS', sentTime: message.sentTime ?? Date.now(), dataToSend: getLaunchingPayload(message.data)};
+    return {status: 'SUCCESS', sentTime: message.sentTime ?? now(), dataToSend: getLaunchingPayload(message.data)};
   },
 };

@@ -25,7 +25,7 @@ export class ProfileModel {
   handleVisitProfileErrorFromServer = (errorCode: string, peerID: number, peerUUID: string) => {
     if (!isPageOf('profile', peerID)) return;
     getAlbumStoreState().closeAlbum();
-    if (errorCode === 'PROFILE_NOT_AVAILABLE') openRefusalPopUp('POP_UP_PEER_IS_DEACTIVATED');
+    if (errorCode === 'PEER_IS_DEACTIVATED') openRefusalPopUp('POP_UP_PEER_IS_DEACTIVATED');
     else if (!handleErrorBlock({errorCode, peerID, peerUUID})) openErrorPopUp(errorCode);
     void getNavigationStore().toPrevPage();
   };

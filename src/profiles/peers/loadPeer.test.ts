@@ -45,7 +45,7 @@ test.each([
   ['too many calls', {status: 'ERROR', errorCode: 'TRY_AGAIN_LATER'}, 'NO_ANSWER', undefined],
   ['a refusal', {status: 'ERROR', errorCode: 'PEER_BLOCKED_USER_ON_VIEW_PROFILE'}, 'PEER_BLOCKED_USER_ON_VIEW_PROFILE', 'same'],
   ['"OK" without a profile', {status: 'OK', data: {}}, 'ERROR', 'same'],
-  ['a hidden profile', whole({gender: null}), 'PROFILE_NOT_AVAILABLE', 'same'],
+  ['a hidden profile', whole({gender: null}), 'PEER_IS_DEACTIVATED', 'same'],
   ["somebody else's profile", whole({user_id: 5, username: 'Other'}), 'ERROR', 'same'],
 ])('a visit that ends in %s', async (_case, reply, code, codeWhenKnown) => {
   answer(reply);

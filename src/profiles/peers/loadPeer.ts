@@ -25,7 +25,7 @@ const readReply = (reply: APIResponse<ServerFullData> | undefined, peerID: numbe
   }
   if (reply.status !== 'OK') return {failure: {code: reply.errorCode || 'ERROR'} as Failure};
   const {profile} = reply.data ?? {};
-  if (profile?.gender === null) return {failure: {code: 'PROFILE_NOT_AVAILABLE', status: profile.status} as Failure};
+  if (profile?.gender === null) return {failure: {code: 'PEER_IS_DEACTIVATED', status: profile.status} as Failure};
   // A link can pair one member's number with another's UUID.
   const isOther = isPositiveNumber(profile?.user_id) && profile.user_id !== peerID;
   if (!profile || isOther) return {failure: {code: 'ERROR'} as Failure};
@@ -43,8 +43,7 @@ const takeSaved = (store: PeerStore) => {
 const takeRefusal = (store: PeerStore, {code, status}: Failure) => {
   if (code.startsWith('PEER_BLOCKED_USER')) store.setIsUserBlocked(true);
   else if (code.startsWith('USER_BLOCKED_PEER')) store.setIsPeerBlocked(true);
-  else if (code === 'PEER_IS_DEACTIVATED' || code === 'PROFILE_NOT_AVAILABLE')
-    store.setPeerStatus(isDefinedString(status) && status !== 'active' ? status : 'deactivated');
+  else if (code === 'PEER_IS_DEACTIVATED') store.setPeerStatus(isDefinedString(status) && status !== 'active' ? status : 'deactivated');
 };
 
 type Known = Pick<PeerStore, 'matchStatus' | 'peerProfile'>;
