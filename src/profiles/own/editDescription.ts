@@ -4,8 +4,9 @@ import {getPersonalStore} from './PersonalStore';
 
 const UNSETTLED: string[] = [DescriptionStatusEnum.PENDING, DescriptionStatusEnum.NONE];
 
-/** Reads both descriptions and how their reviews ended. What the server leaves out stays. */
+/** Reads both descriptions and how their reviews ended. What the server leaves out stays, and so does a text that was handed in meanwhile. */
 export async function editDescription() {
+  const asked = getPersonalStore().myProfile;
   const reply = await PrivateAPIAdapter.getUpdatedDescription();
   if (reply?.status !== 'OK' || !reply.data) return;
   const {description, description_status, description_language, peerDescription, peerDescriptionStatus, peerDescriptionLanguage} =
@@ -13,6 +14,7 @@ export async function editDescription() {
   const store = getPersonalStore();
   const keep = (group: 'description' | 'peerDescription', text?: string, status?: string, language?: string) => {
     const known = store.myProfile[group];
+    if (known.text !== asked[group].text) return undefined;
     return store.editMyProfileLocally(group, '', {
       text: text ?? known.text,
       status: status ?? known.status,

@@ -66,6 +66,15 @@ test.each([
   expect([back.mock.calls.length, store.description]).toEqual([steps, text + more]);
 });
 
+test('a description that is handed in while a slow server says how the last review ended stays', async () => {
+  jest.spyOn(PrivateAPIAdapter, 'getUpdatedDescription').mockImplementation(async () => {
+    await getPersonalStore().editMyProfileLocally('description', '', {text: 'Newer', status: 'PENDING', language: 'ENG'});
+    return {status: 'OK', data: {description: OWN, description_status: 'REJECTED'}} as never;
+  });
+  await editDescription();
+  expect(getPersonalStore().myProfile.description).toMatchObject({text: 'Newer', status: 'PENDING'});
+});
+
 test('a review changes what it is about and empties nothing', async () => {
   const data = {description_status: 'APPROVED', peerDescriptionStatus: 'REJECTED', peerDescription: 'New'};
   jest.spyOn(PrivateAPIAdapter, 'getUpdatedDescription').mockResolvedValue({status: 'OK', data} as never);
