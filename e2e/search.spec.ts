@@ -57,14 +57,13 @@ test('a search that finds nobody asks what to change; the next one finds people'
   await server.control('as', {
     userID: 1001,
     route: SAVE,
-    body: {preferences: {minAge: 77, maxAge: 78, countriesCode: ['FR'], tribe: ['1']}},
+    body: {preferences: {minAge: 77, maxAge: 78, countriesCode: ['FR']}},
   });
   await search(page);
   await expect(page.getByText('There are no matching results')).toBeVisible();
   await expect(card(page, 'Maryam')).toBeAttached();
   await button(page, 'Edit preferences').click();
   await expect(row(page, 'Age')).toContainText('77 - 78 years');
-  // France has no tribes to choose from: that this choice goes needs no question.
   await button(page, 'Back').last().click();
   await button(page, 'My preferences').click();
   await button(page, 'Clear all').click();
@@ -251,32 +250,6 @@ test('whoever leaves Hide me through a banner is asked the next time; a late ans
   await button(page, 'Back').last().click();
   await expect(page.getByText('Matches who you have already matched with will continue to see you')).toBeVisible();
   await expect(row(page, 'Religion')).toBeVisible();
-});
-
-test('whoever chose from whom to hide before that could be loaded is asked the next time, whichever half is open', async ({
-  page,
-  server,
-}) => {
-  const load = 'hideMeFrom/getUserIsHidingHisProfileFrom';
-  await server.answer({route: load, httpStatus: 502, html: '<html>Bad Gateway</html>'});
-  await start(page, server);
-  await button(page, 'My preferences').click();
-  await page.getByRole('tab', {name: 'Hide me!'}).click();
-  await waitForText(page, failed);
-  await button(page, 'OK').click();
-  await row(page, 'Religion').click();
-  await page.getByRole('checkbox', {name: 'Muslim Sunni'}).click();
-  await button(page, 'Back').last().click();
-  await page.getByRole('tab', {name: 'My preferences'}).click();
-  await button(page, 'Back').last().click();
-
-  const loaded = page.waitForResponse(reply => reply.url().endsWith(load) && reply.ok());
-  await server.answer({route: load, times: 0});
-  await button(page, 'My preferences').click();
-  await loaded;
-  await button(page, 'Back').last().click();
-  await expect(button(page.getByRole('dialog'), 'Save')).toBeVisible();
-  await expect(row(page, 'Religion')).toContainText('Muslim Sunni');
 });
 
 const cards = [

@@ -76,6 +76,7 @@ test('what is chosen while a save is on its way is kept, and the page stays unti
   });
   getNavigationStore().setCurrentPage('searchPreferencesAndHideMeFrom');
   const back = jest.spyOn(getNavigationStore(), 'toPrevPage').mockResolvedValue();
+  getSearchStore().setActiveComponent('HIDE_ME');
   const store = getHideMyProfileFromStore();
   store.setHideMyProfileFrom({}, false);
   store.setHideMeFromByState({state: 'MIN_AGE', numberValue: 25});
@@ -93,63 +94,20 @@ test('criteria that the start could not load are never saved over: each visit as
   const store = getHideMyProfileFromStore();
   store.init();
   await store.loadIfUnknown();
-  jest.spyOn(getNavigationStore(), 'toPrevPage').mockResolvedValue();
-  await leavePreferencesStep();
   store.setHideMeFromByState({state: 'WORK', arrayValue: getChosenOptions('WORK', ['1'])});
   expect([getModalStore().modalSubtitle, store.hideMyProfileFromSubmitDisabled]).toEqual(['POP_UP_TRY_AGAIN_LATER', true]);
 
-  load.mockResolvedValue({status: 'OK', data: {hideMeData: {hideMeFromMinAge: 25, hideMeFromReligionCodes: ['other_other']}}} as never);
+  const hideMeData = {hideMeFromMinAge: 25, hideMeFromReligionCodes: ['other_other'], hideMeFromWorkCodes: ['2']};
+  load.mockResolvedValue({status: 'OK', data: {hideMeData}} as never);
   await store.loadIfUnknown();
-  expect(store.currentCriteria).toMatchObject({hideMeFromMinAge: 25, hideMeFromReligionCodes: ['other_other'], hideMeFromWorkCodes: ['1']});
-  expect([store.hideMyProfileFromSubmitDisabled, store.isUnsaved()]).toEqual([false, true]);
-  store.resetAll();
-  expect(store.isUnsaved()).toBe(true);
+  expect(store.currentCriteria).toMatchObject({
+    hideMeFromMinAge: 25,
+    hideMeFromReligionCodes: ['other_other'],
+    hideMeFromWorkCodes: ['1', '2'],
+  });
+  expect(store.hideMyProfileFromSubmitDisabled).toBe(false);
   await store.loadIfUnknown();
   expect(load).toHaveBeenCalledTimes(3);
-});
-
-test.each(['PREFERENCES', 'HIDE_ME'] as const)('whoever leaves from %s is asked about the unsaved choices of Hide me', async half => {
-  const back = jest.spyOn(getNavigationStore(), 'toPrevPage').mockResolvedValue();
-  const store = getHideMyProfileFromStore();
-  store.setHideMyProfileFrom({}, false);
-  store.setHideMeFromByState({state: 'MIN_AGE', numberValue: 25});
-  getSearchStore().setActiveComponent(half);
-  await leavePreferencesStep();
-  expect([getModalStore().modalTitle, getSearchStore().activeComponent]).toEqual(['POP_UP_PREFERENCES_NOT_SAVED', 'HIDE_ME']);
-  store.resetAll();
-  await leavePreferencesStep();
-  expect(back).toHaveBeenCalledTimes(1);
-});
-
-test('a save of preferences leads back, though a choice of Hide me was left unsaved on purpose', async () => {
-  const back = jest.spyOn(getNavigationStore(), 'toPrevPage').mockResolvedValue();
-  jest.spyOn(PrivateAPIAdapter, 'updateSearchPreferences').mockResolvedValue({status: 'OK'});
-  getNavigationStore().setCurrentPage('searchPreferencesAndHideMeFrom');
-  const store = getHideMyProfileFromStore();
-  store.setHideMyProfileFrom({}, false);
-  store.setHideMeFromByState({state: 'MIN_AGE', numberValue: 25});
-  await leavePreferencesStep();
-  getModalStore().modalRejectAction?.();
-  getSearchStore().setActiveComponent('PREFERENCES');
-  await updatePreferences();
-  expect([back.mock.calls.length, getSearchStore().activeComponent]).toEqual([2, 'PREFERENCES']);
-});
-
-test('a save of Hide me that fails under the question about preferences is asked about all the same', async () => {
-  jest.spyOn(getNavigationStore(), 'toPrevPage').mockResolvedValue();
-  jest.spyOn(PrivateAPIAdapter, 'getSearchPreferencesData').mockResolvedValue({status: 'OK', data: {}} as never);
-  jest.spyOn(PrivateAPIAdapter, 'hideMyProfileFrom').mockResolvedValue({status: 'ERROR'});
-  await initSearchPreferences();
-  const store = getHideMyProfileFromStore();
-  store.setHideMyProfileFrom({}, false);
-  store.setHideMeFromByState({state: 'MIN_AGE', numberValue: 25});
-  const saved = store.submitHideMeFrom();
-  getSearchStore().setValue('currentMinAge', [], 30);
-  await leavePreferencesStep();
-  await saved;
-  getModalStore().closePopUp();
-  getModalStore().modalRejectAction?.();
-  expect(store.isUnsaved()).toBe(true);
 });
 
 const halves = {
@@ -161,7 +119,7 @@ const halves = {
     sentAs: 'hideMeFromMinAge',
   },
   PREFERENCES: {
-    choose: (age: number) => getSearchStore().setValue('currentMinAge', [], age),
+    choose: (age: number) => getSearchStore().setValue('currentMinAge', [], age || -1),
     openEditor: () => getSearchStore().setCurrentSearchState('SMOKE', 'PREFERENCES'),
     save: updatePreferences,
     route: 'updateSearchPreferences',
@@ -170,67 +128,77 @@ const halves = {
 } as const;
 
 test.each(['HIDE_ME', 'PREFERENCES'] as const)(
-  '%s: asked is whoever changed something on this visit that is neither saved nor on its way',
+  'whoever leaves from %s is asked about that half only, until it is saved or cleared',
   async half => {
-    const {choose, openEditor, save, route, sentAs} = halves[half];
     const back = jest.spyOn(getNavigationStore(), 'toPrevPage').mockResolvedValue();
-    const answers: ((reply: {status: string}) => void)[] = [];
-    const send = jest.spyOn(PrivateAPIAdapter, route).mockImplementation(() => new Promise(resolve => answers.push(resolve)));
-    jest.spyOn(PrivateAPIAdapter, 'getUserIsHidingHisProfileFrom').mockResolvedValue({});
-    const answer = async (status: string) => {
-      answers.shift()?.({status});
-      await new Promise(resolve => setTimeout(resolve));
-    };
-    /** Whether the way back leads to the question. */
-    const isAsked = async () => {
-      back.mockClear();
-      getModalStore().resetPopUpsInCaseBlocked();
-      await leavePreferencesStep();
-      return back.mock.calls.length === 0 && getModalStore().modalToShow.modalKey.includes('POP_UP_PREFERENCES_NOT_SAVED');
-    };
-    getNavigationStore().setCurrentPage('searchPreferencesAndHideMeFrom');
-    getSearchStore().setActiveComponent(half);
     jest.spyOn(PrivateAPIAdapter, 'getSearchPreferencesData').mockResolvedValue({status: 'OK', data: {}} as never);
     await initSearchPreferences();
-    // The last option isn't offered any more.
+    // This option isn't offered any more.
     getHideMyProfileFromStore().setHideMyProfileFrom({hideMeFromWorkCodes: ['99']}, false);
-    expect(await isAsked()).toBe(false);
-    choose(30);
-    // A banner, say, leads away without a question.
-    endVisit();
-    expect(await isAsked()).toBe(true);
-    getModalStore().modalRejectAction?.();
-    expect(await isAsked()).toBe(half === 'PREFERENCES');
-    choose(40);
-    expect(await isAsked()).toBe(true);
-
-    void save();
-    expect(await isAsked()).toBe(false);
-    choose(50);
-    expect(await isAsked()).toBe(true);
-    // Saves from the question, once the earlier choice has arrived.
-    getModalStore().modalAction?.();
-    expect(send).toHaveBeenCalledTimes(1);
-    back.mockClear();
-    await answer('OK');
-    expect([send.mock.lastCall?.[0], back.mock.calls.length]).toEqual([expect.objectContaining({[sentAs]: 50}), 0]);
-    openEditor();
-    await answer('OK');
-    expect(back).not.toHaveBeenCalled();
+    getSearchStore().setActiveComponent(half);
+    const other = half === 'HIDE_ME' ? 'PREFERENCES' : 'HIDE_ME';
+    halves[other].choose(25);
     await leavePreferencesStep();
-    expect(await isAsked()).toBe(false);
-
-    choose(60);
-    void save();
-    // Meanwhile the member reads another page and comes back.
-    endVisit();
-    back.mockClear();
-    await answer('OK');
-    expect(back).not.toHaveBeenCalled();
-
-    choose(70);
-    void save();
-    await answer('ERROR');
-    expect(await isAsked()).toBe(true);
+    expect([back.mock.calls.length, getModalStore().modalToShow.modalKey]).toEqual([1, '']);
+    halves[half].choose(30);
+    for (const _time of ['first', 'second']) {
+      getModalStore().resetPopUpsInCaseBlocked();
+      await leavePreferencesStep();
+      expect([back.mock.calls.length, getModalStore().modalTitle]).toEqual([1, 'POP_UP_PREFERENCES_NOT_SAVED']);
+    }
+    getHideMyProfileFromStore().resetAll();
+    getSearchStore().resetAll();
+    await leavePreferencesStep();
+    expect(back).toHaveBeenCalledTimes(2);
   },
 );
+
+test.each(['HIDE_ME', 'PREFERENCES'] as const)('%s: a save leads back, unless the member has gone on meanwhile', async half => {
+  const {choose, openEditor, save, route, sentAs} = halves[half];
+  const back = jest.spyOn(getNavigationStore(), 'toPrevPage').mockResolvedValue();
+  const answers: (() => void)[] = [];
+  const send = jest
+    .spyOn(PrivateAPIAdapter, route)
+    .mockImplementation(() => new Promise(resolve => answers.push(() => resolve({status: 'OK'}))));
+  jest.spyOn(PrivateAPIAdapter, 'getUserIsHidingHisProfileFrom').mockResolvedValue({});
+  jest.spyOn(PrivateAPIAdapter, 'getSearchPreferencesData').mockResolvedValue({status: 'OK', data: {}} as never);
+  /** How often the answer to the oldest save has led back. */
+  const answer = async () => {
+    back.mockClear();
+    answers.shift()?.();
+    await new Promise(resolve => setTimeout(resolve));
+    return back.mock.calls.length;
+  };
+  getNavigationStore().setCurrentPage('searchPreferencesAndHideMeFrom');
+  getSearchStore().setActiveComponent(half);
+  await initSearchPreferences();
+  getHideMyProfileFromStore().setHideMyProfileFrom({}, false);
+
+  choose(30);
+  void save();
+  await leavePreferencesStep();
+  expect([back.mock.calls.length, getModalStore().modalToShow.modalKey]).toEqual([1, '']);
+  // Also back to what was saved before.
+  for (const age of [0, 40]) {
+    getModalStore().resetPopUpsInCaseBlocked();
+    choose(age);
+    await leavePreferencesStep();
+    expect(getModalStore().modalTitle).toBe('POP_UP_PREFERENCES_NOT_SAVED');
+  }
+  void save();
+  // The second waits for the first.
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(await answer()).toBe(0);
+  expect([await answer(), send.mock.lastCall?.[0]]).toEqual([1, expect.objectContaining({[sentAs]: 40})]);
+
+  choose(50);
+  void save();
+  openEditor();
+  expect(await answer()).toBe(0);
+  await leavePreferencesStep();
+  choose(60);
+  void save();
+  // Meanwhile the member reads another page and comes back.
+  endVisit();
+  expect(await answer()).toBe(0);
+});

@@ -14,8 +14,7 @@ import {getGlobalStore} from '../../shell/GlobalStore';
 import {getModalStore} from '../../shell/popups/ModalStore';
 import {openErrorPopUp} from '../../shell/popups/notices';
 import {getChosenOptions} from '../options/criterionOptions';
-import {Visit} from '../options/Visit';
-import {beginSave, leavePreferences} from '../preferences/preferencesSteps';
+import {beginSave, leaveHalf} from '../preferences/preferencesSteps';
 import {getHideMeList, type HideMeList, hideMeLists} from './hideMeCriteria';
 
 export type CodesField = Extract<keyof HideMyProfileFromRecord, `${string}Codes`>;
@@ -41,6 +40,14 @@ const areAlike = (some: Criteria, others: Criteria) =>
   some.hideMeFromMaxAge === others.hideMeFromMaxAge &&
   hideMeLists.map(getHideMeList).every(({codes}) => CommonHelpers.checkArrayEqual(some[codes], others[codes]));
 
+/** As the list shows them: without options that aren't offered any more. */
+const getShown = (criteria: Criteria): Criteria => {
+  const shown = hideMeLists.map(getHideMeList).map(({codes, optionsFrom}) => {
+    return [codes, getChosenOptions(optionsFrom, criteria[codes]).map(({key}) => key)];
+  });
+  return {...criteria, ...Object.fromEntries(shown)};
+};
+
 const DEFAULT_HIDE_ME_FROM_DATA: HideMyProfileFromRecord = {userHideHisProfileFrom: false, ...NOTHING_HIDDEN};
 
 /** From whom the own profile is hidden. An age of 0 isn't set. */
@@ -62,17 +69,17 @@ export class HideMyProfileFromStore {
   /** The criterion whose editor is open; empty for the list. */
   hideMeFromState: HideMeList | 'MAX_AGE' | '' = '';
   hideMeTitleCode: TextKey = 'PREFERENCES';
-  hideMeFromLoading = false;
+  /** On its way to the server. */
+  sentCriteria: Criteria | undefined = undefined;
   /** The server hides the profile from somebody. */
   userHideHisProfileFrom = false;
   /** What was saved last, as far as it is known. */
   hideMeFromInitialState: Criteria | undefined = undefined;
   scrollTo = 0;
-  readonly visit = new Visit(() => this.currentCriteria, areAlike);
 
   constructor() {
     const lists = Object.fromEntries(hideMeLists.map(state => [getHideMeList(state).values, observableRef]));
-    makeAutoObservable(this, {...lists, hideMeFromInitialState: observableRef}, {autoBind: true});
+    makeAutoObservable(this, {...lists, hideMeFromInitialState: observableRef, sentCriteria: observableRef}, {autoBind: true});
   }
 
   get currentCriteria(): Criteria {
@@ -85,9 +92,14 @@ export class HideMyProfileFromStore {
     return !this.hideMeFromInitialState || areAlike(this.currentCriteria, this.hideMeFromInitialState);
   }
 
-  /** Changed on this visit, and neither saved nor on its way. */
-  isUnsaved() {
-    return (this.hideMeFromLoading || !this.hideMyProfileFromSubmitDisabled) && this.visit.isChanged;
+  get hideMeFromLoading(): boolean {
+    return this.sentCriteria !== undefined;
+  }
+
+  /** Whoever leaves now would believe to be hidden. */
+  get isUnsaved(): boolean {
+    const known = this.sentCriteria ?? this.hideMeFromInitialState;
+    return !!known && !areAlike(this.currentCriteria, getShown(known));
   }
 
   get isAgeSet(): boolean {
@@ -108,8 +120,8 @@ export class HideMyProfileFromStore {
     this.hideMeTitleCode = titleCode;
   }
 
-  setHideMeFromLoading(value: boolean) {
-    this.hideMeFromLoading = value;
+  setSentCriteria(value: Criteria | undefined) {
+    this.sentCriteria = value;
   }
 
   setScrollTo(offset: number) {
@@ -147,10 +159,8 @@ export class HideMyProfileFromStore {
     const chosen = this.currentCriteria;
     this.hideMeFromInitialState = saved;
     if (!known || areAlike(chosen, known)) {
-      this.visit.adjust(() => {
-        this.resetAll();
-        this.choose(saved);
-      });
+      this.resetAll();
+      this.choose(saved);
       if (!known) this.choose(chosen);
     }
     this.userHideHisProfileFrom = userHideHisProfileFrom;
@@ -175,12 +185,6 @@ export class HideMyProfileFromStore {
     });
   }
 
-  /** For whoever has chosen something meanwhile and opens the other half, which works without it: no cover, no error. */
-  async loadForChoices() {
-    if (this.hideMeFromInitialState || !this.getHideMeFromClearAllEnabled) return;
-    if (await getPersonalStore().hasMyProfile()) await this.getUserIsHidingHisProfileFromServer();
-  }
-
   async getUserIsHidingHisProfileFromServer() {
     const known = this.hideMeFromInitialState;
     getPersonalStore().setQuizReady(false);
@@ -197,10 +201,9 @@ export class HideMyProfileFromStore {
     // Two at once could arrive in the other order.
     if (this.hideMeFromLoading) await when(() => !this.hideMeFromLoading);
     const sent = this.currentCriteria;
-    this.visit.settle(sent);
     const {hideMeFromMarriageTypeCodes, ...others} = sent;
     const userHideHisProfileFrom = this.getHideMeFromClearAllEnabled;
-    this.setHideMeFromLoading(true);
+    this.setSentCriteria(sent);
     // Should the application be closed meanwhile, or the answer get lost, the next start asks the server.
     MMKVStorageAdapter.cacheCallDeleteUserHideMeFromProfile();
     const reply = await PrivateAPIAdapter.hideMyProfileFrom({...others, hideMeFromMarraigeTypeCodes: hideMeFromMarriageTypeCodes});
@@ -209,12 +212,11 @@ export class HideMyProfileFromStore {
       this.setHideMyProfileFrom({...sent, userHideHisProfileFrom}, true, sent);
       await this.getUserIsHidingHisProfileFromServer();
     }
-    this.setHideMeFromLoading(false);
+    this.setSentCriteria(undefined);
     if (reply?.status === 'OK') {
       void leave();
       return this.tellSaved();
     }
-    this.visit.settle(this.hideMeFromInitialState);
     if (reply?.errorCode === 'USER_NOT_VERIFIED') getAuthStore().redirectToVerificationPage();
     else openErrorPopUp(reply?.errorCode);
   }
@@ -225,13 +227,14 @@ export class HideMyProfileFromStore {
   }
 
   onBackPress() {
-    return this.hideMeFromState === '' ? leavePreferences() : this.setHideMeFromState('', 'PREFERENCES');
+    return this.hideMeFromState === '' ? leaveHalf(this.isUnsaved, this.submitHideMeFrom) : this.setHideMeFromState('', 'PREFERENCES');
   }
 
   private choose(criteria: Criteria) {
     for (const state of hideMeLists) {
       const {codes, optionsFrom} = getHideMeList(state);
-      const arrayValue = getChosenOptions(optionsFrom, criteria[codes]);
+      // Whoever is hidden from somebody stays so, whatever else was chosen before that was known.
+      const arrayValue = getChosenOptions(optionsFrom, this.currentCriteria[codes].concat(criteria[codes]));
       if (arrayValue.length > 0) this.setHideMeFromByState({state, arrayValue});
     }
     const {hideMeFromMinAge: younger, hideMeFromMaxAge: older} = criteria;

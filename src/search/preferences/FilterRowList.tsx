@@ -50,7 +50,7 @@ export const FilterRowList = withLiteObserver(function FilterRowList() {
     void getAlbumStore({userUUID: session.uuid}).getUserImages(session.userID);
     return reaction(
       () => store.unavailableChoices,
-      choices => store.visit.adjust(() => choices.forEach(key => store.clearCurrentState(key))),
+      choices => choices.forEach(key => store.clearCurrentState(key)),
       {fireImmediately: true},
     );
   }, [store]);

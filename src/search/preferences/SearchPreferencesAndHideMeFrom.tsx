@@ -88,10 +88,6 @@ export const SearchPreferencesAndHideMeFrom = withLiteObserver(function SearchPr
   const isSearch = activeComponent === 'PREFERENCES';
   const title = isSearch ? titleCode : getHideMyProfileFromStore().hideMeTitleCode;
   useFocusEffect(useCallback(() => endVisit, []));
-  // What was chosen there while nothing could be loaded is asked about on the way out, also from this half.
-  useEffect(() => {
-    if (isSearch) void getHideMyProfileFromStore().loadForChoices();
-  }, [isSearch]);
   // The keyboard of one editor doesn't stay for the next.
   useEffect(() => getKeyBoardStore().hideKeyboard(), [title]);
   return (

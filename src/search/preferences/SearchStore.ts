@@ -10,7 +10,6 @@ import {getAlbumStore} from '../../profiles/album/AlbumStore';
 import {getPersonalStore} from '../../profiles/own/PersonalStore';
 import {getKeyBoardStore} from '../../ui/keyboard/KeyBoardStore';
 import {getCitySearchStore} from '../city/CitySearchStore';
-import {Visit} from '../options/Visit';
 import {type CriterionKey, criteria, criterionKeys, type ListField, listCriteria, type NumberField, numberFields} from './criteria';
 
 const keysOf = (options: LocalizedOption[]) => options.map(({key}) => key);
@@ -59,14 +58,14 @@ export class SearchStore implements Record<ListField, LocalizedOption[]>, Record
   scrollTo = 0;
   isSearchByDistanceEnabled = true;
   isSearchPreferencesInit = false;
-  isUpdatePreferencesLoading = false;
+  /** On its way to the server. */
+  sentSearchPreferences: SearchPreferences | undefined = undefined;
   /** What the server holds, as far as it is known. */
   databaseSearchPreferences: SearchPreferences | undefined = undefined;
-  readonly visit = new Visit(() => this.currentSearchPreferences, compareStructural);
 
   constructor() {
     const lists = Object.fromEntries(listCriteria.map(({field}) => [field, observableRef]));
-    makeAutoObservable(this, {...lists, databaseSearchPreferences: observableRef}, {autoBind: true});
+    makeAutoObservable(this, {...lists, databaseSearchPreferences: observableRef, sentSearchPreferences: observableRef}, {autoBind: true});
   }
 
   get currentSearchPreferences(): SearchPreferences {
@@ -79,13 +78,17 @@ export class SearchStore implements Record<ListField, LocalizedOption[]>, Record
     };
   }
 
+  get isUpdatePreferencesLoading() {
+    return this.sentSearchPreferences !== undefined;
+  }
+
   get isSearchPreferencesChanged(): boolean {
     return !!this.databaseSearchPreferences && !compareStructural(this.currentSearchPreferences, this.databaseSearchPreferences);
   }
 
-  /** Changed on this visit, and neither saved nor on its way. */
-  isUnsaved() {
-    return (this.isUpdatePreferencesLoading || this.isSearchPreferencesChanged) && this.visit.isChanged;
+  get isUnsaved(): boolean {
+    const known = this.sentSearchPreferences ?? this.databaseSearchPreferences;
+    return !!known && !compareStructural(this.currentSearchPreferences, known);
   }
 
   get isTribeAvailable(): boolean {
@@ -150,8 +153,8 @@ export class SearchStore implements Record<ListField, LocalizedOption[]>, Record
     this.isSearchPreferencesInit = value;
   }
 
-  setIsUpdatePreferencesLoading(value: boolean) {
-    this.isUpdatePreferencesLoading = value;
+  setSentSearchPreferences(value: SearchPreferences | undefined) {
+    this.sentSearchPreferences = value;
   }
 
   setSearchAttributes(key: CriterionKey, action: 'ADD' | 'REMOVE') {

@@ -14,14 +14,7 @@ export const openSearchPreferences = (half: SearchStore['activeComponent']) => {
   getSearchStore().setActiveComponent(half);
 };
 
-/** Preferences are asked about until they are saved, Hide me once for each choice that could be saved. */
-const leave = () => {
-  const {hideMeFromInitialState, visit} = getHideMyProfileFromStore();
-  if (hideMeFromInitialState) visit.settle();
-  return getNavigationStore().toPrevPage();
-};
-
-const askToLeaveUnsaved = (save: () => Promise<unknown>, rejectAction: () => Promise<unknown>) =>
+const askToLeaveUnsaved = (save: () => Promise<unknown>) =>
   getModalStore().openPopUp({
     modalType: 'ACTION_MODAL',
     isClosable: true,
@@ -31,7 +24,7 @@ const askToLeaveUnsaved = (save: () => Promise<unknown>, rejectAction: () => Pro
       title: 'POP_UP_PREFERENCES_NOT_SAVED',
       subtitle: '',
       action: save,
-      rejectAction,
+      rejectAction: getNavigationStore().toPrevPage,
       actionText: '',
       withClose: false,
       hasContactUs: false,
@@ -48,51 +41,39 @@ export const promptForGpsOnDistanceApartClosed = async () => {
   await getGlobalStore().coverWhile(async () => {
     const {latitude, longitude} = await getLocationStore().setLocationFromGPS('SOCIAL');
     if (latitude !== 0 || longitude !== 0) return;
-    store.visit.adjust(() => store.clearCurrentState('DISTANCE_APART'));
+    store.clearCurrentState('DISTANCE_APART');
     await getLocationStore().tellNotFound();
   });
 };
 
-/** Whoever believes to be hidden must be: that half comes first. */
-const findUnsavedHalf = () => {
-  if (getHideMyProfileFromStore().isUnsaved()) return 'HIDE_ME';
-  return getSearchStore().isUnsaved() ? 'PREFERENCES' : undefined;
-};
-
-/** Leaves the page, unless something isn't saved: then the half that holds it shows. */
-export const leavePreferences = () => {
-  const half = findUnsavedHalf();
-  if (!half) return leave();
-  getSearchStore().setActiveComponent(half);
-  if (half === 'HIDE_ME') return askToLeaveUnsaved(getHideMyProfileFromStore().submitHideMeFrom, leave);
-  return askToLeaveUnsaved(updatePreferences, getNavigationStore().toPrevPage);
-};
+/** Asked is about the half that shows. What is on its way to the server needs no question. */
+export const leaveHalf = (isUnsaved: boolean, save: () => Promise<unknown>) =>
+  isUnsaved ? askToLeaveUnsaved(save) : getNavigationStore().toPrevPage();
 
 let visits = 0;
 export const endVisit = () => {
   visits++;
 };
 
-/** A save begins: gives how to leave after it, without a question. By then the member may have left, or opened an editor. */
+/** A save begins: gives how to leave after it, without a question. By then the member may have left. */
 export const beginSave = () => {
   const visit = visits;
   return () => (visit === visits ? leaveSaved() : undefined);
 };
 
+/** The page stays while an editor is open, or while there is more to save. */
 const leaveSaved = async () => {
-  const {activeComponent, currentState, setActiveComponent} = getSearchStore();
-  const editor = activeComponent === 'PREFERENCES' ? currentState : getHideMyProfileFromStore().hideMeFromState;
-  if (editor !== '' || getNavigationStore().currentPage !== 'searchPreferencesAndHideMeFrom') return;
-  const half = findUnsavedHalf();
-  if (half) setActiveComponent(half);
-  else await leave();
+  const {activeComponent, currentState, isUnsaved} = getSearchStore();
+  const hideMe = getHideMyProfileFromStore();
+  const isInUse = activeComponent === 'PREFERENCES' ? currentState !== '' || isUnsaved : hideMe.hideMeFromState !== '' || hideMe.isUnsaved;
+  if (!isInUse && getNavigationStore().currentPage === 'searchPreferencesAndHideMeFrom') await getNavigationStore().toPrevPage();
 };
 
 /** From an editor to the list, which keeps the choice; from the list to the page before. */
 export const onSearchModelBackPress = async () => {
   const store = getSearchStore();
   const editor = store.currentState;
-  if (editor === '') return leavePreferences();
+  if (editor === '') return leaveHalf(store.isUnsaved, updatePreferences);
   if (editor === 'DISTANCE_APART') await promptForGpsOnDistanceApartClosed();
   // Whoever presses again waits no longer: the city arrives on the list.
   if (editor === 'CITY' && !getCitySearchStore().isLoading) await getCitySearchStore().onSavePress();

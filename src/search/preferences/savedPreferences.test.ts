@@ -68,7 +68,7 @@ test.each([
     religion: ['other_other'],
     city: {label: ''},
   });
-  expect([store.databaseSearchPreferences?.countriesCode, store.isSaveButtonEnabled(), store.isUnsaved()]).toEqual([['SA'], true, true]);
+  expect([store.databaseSearchPreferences?.countriesCode, store.isSaveButtonEnabled()]).toEqual([['SA'], true]);
   await initSearchPreferences();
   expect(load).toHaveBeenCalledTimes(2);
 });

@@ -37,7 +37,6 @@ export const setPreviousSearchData = (saved: Partial<SearchPreferences>) =>
     store.resetAll();
     fill(saved);
     store.syncDatabaseSearchPreferences();
-    store.visit.settle();
     if (Object.keys(edits).length === 0) return;
     // Countries, a distance and a city exclude each other.
     const isPlaceChosen = edits.countriesCode || edits.distanceApart || edits.city;
@@ -69,14 +68,10 @@ export const updatePreferences = async () => {
   // Two at once could arrive in the other order.
   if (store.isUpdatePreferencesLoading) await when(() => !store.isUpdatePreferencesLoading);
   const sent = store.currentSearchPreferences;
-  store.visit.settle(sent);
-  store.setIsUpdatePreferencesLoading(true);
+  store.setSentSearchPreferences(sent);
   const reply = await PrivateAPIAdapter.updateSearchPreferences(sent);
-  store.setIsUpdatePreferencesLoading(false);
-  if (reply?.status !== 'OK') {
-    store.visit.settle(store.databaseSearchPreferences);
-    return openErrorPopUp(reply?.errorCode);
-  }
+  store.setSentSearchPreferences(undefined);
+  if (reply?.status !== 'OK') return openErrorPopUp(reply?.errorCode);
   store.syncDatabaseSearchPreferences(sent);
   await leave();
 };
