@@ -1,5 +1,5 @@
 import {expect, type Page, test} from './application';
-import {button, passSplash, startAs, waitForText, writeAs} from './steps';
+import {button, passSplash, startAs, writeAs} from './steps';
 
 const YUSUF = 1001;
 const MARYAM = 1002;
@@ -138,8 +138,7 @@ test('a tab that loads at the second try counts as seen', async ({page, server})
   await server.control('fail', {route});
   await startAs(page, server, YUSUF);
   await button(page, 'Notifications').last().click();
-  await waitForText(page, 'There was an error. Please try again later');
-  await button(page, 'OK').click();
+  await expect(button(page, 'Try again')).toBeVisible();
   await expect(tab(page, 'Notifications')).toContainText('!');
   await server.control('fail', {route, times: 0});
   await button(page, 'Try again').last().click();

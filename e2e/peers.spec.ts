@@ -219,9 +219,11 @@ test('a salam goes out once; a favorite that the server refuses is none', async 
   await expect(button(page, 'Salam')).toBeDisabled();
 
   const star = button(page, 'Favorite');
-  await server.answer({route: 'vt7FavoritesCall/vt7AddFavoriteRoute', errorNumber: 1003, times: 1});
+  const route = 'vt7FavoritesCall/vt7AddFavoriteRoute';
+  await server.answer({route, errorNumber: 1003, times: 1});
+  const refused = page.waitForResponse(reply => reply.url().endsWith(route));
   await star.click();
-  await page.getByRole('dialog').getByRole('button', {name: 'OK'}).click();
+  await refused;
   await expect(star).toBeEnabled();
   await expect(star).toHaveAttribute('aria-pressed', 'false');
   await star.click();

@@ -74,12 +74,12 @@ test('a member hides the account, deletes the chats and finds the way to leave f
   await expect(page.getByText('Why are you deleting your account?')).toBeVisible();
   await button(page, 'Back').click();
 
-  for (const text of ['All your chats have been deleted', 'All conversations are already deleted']) {
+  for (let time = 0; time < 2; time++) {
     await button(page, 'Delete all chats and messages').click();
     await button(page, 'Yes').click();
-    await waitForText(page, text);
-    await button(page, 'OK').click();
   }
+  await waitForText(page, 'All conversations are already deleted');
+  await button(page, 'OK').click();
 
   await server.answer({route, errorNumber: 1003, times: 1});
   for (const text of [failed, undefined]) {

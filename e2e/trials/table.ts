@@ -317,7 +317,7 @@ export const trials: Trial[] = [
     member: MEMBER,
     reach: toSettings,
     act: press('Delete all chats and messages', 'Yes'),
-    shows: /deleted/,
+    shows: /^Settings$/,
   },
   {
     name: 'settings: hide the account',

@@ -34,7 +34,6 @@ import {getOnboardingStore} from '../shell/hints/OnboardingStore';
 import {getNavigationStore} from '../shell/navigation/NavigationStore';
 import {getSideMenuStore} from '../shell/navigation/SideMenuStore';
 import {getPermissionStore} from '../shell/permissions/PermissionStore';
-import {openErrorPopUp} from '../shell/popups/notices';
 import {getDeepLinkingStore} from './DeepLinkingStore';
 import {appStateNotification} from './onStateChange';
 import {getPresenceStore} from './PresenceStore';
@@ -124,10 +123,7 @@ export const loadSocialApp = async () => {
   await prepareConversations();
 };
 
-const getMyProfile = async () => {
-  await attempt('GET_MY_PROFILE', () => getPersonalStore().getMyProfile());
-  if (getPersonalStore().getIfProfileLoaded() === 'LOADING') openErrorPopUp();
-};
+const getMyProfile = () => attempt('GET_MY_PROFILE', () => getPersonalStore().getMyProfile());
 
 /** The language comes with the profile, however late that is. */
 const setAppLanguageAndRedirect = async (profile: Promise<unknown>, limit: Promise<unknown>) => {

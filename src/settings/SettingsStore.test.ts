@@ -98,7 +98,7 @@ test('a save waits for the one before and then sends the newest settings', async
 });
 
 test.each<[string, {status: string; errorCode?: string} | undefined, string]>([
-  ['done', OK, 'SUCCESS_MODAL_POP_UP_ALL_CONVERSATIONS_DELETED_'],
+  ['done', OK, ''],
   ['nothing left', {status: 'ERROR', errorCode: 'NO_MORE_CONVERSATIONS_TO_DELETE'}, nothingToDelete],
   ['refused', {status: 'ERROR', errorCode: 'INVALID_INPUT'}, failed],
   ['explained already', {status: 'ERROR', errorCode: 'TRY_AGAIN_LATER'}, ''],

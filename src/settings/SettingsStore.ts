@@ -11,7 +11,7 @@ import {getUserInboxSidedStore} from '../messaging/inbox/InboxSidedStore';
 import {getGlobalStore} from '../shell/GlobalStore';
 import {getNavigationStore} from '../shell/navigation/NavigationStore';
 import {getModalStore} from '../shell/popups/ModalStore';
-import {askYesOrNo, openErrorPopUp, openSuccessPopUp} from '../shell/popups/notices';
+import {askYesOrNo, openErrorPopUp} from '../shell/popups/notices';
 import {getTheme} from '../ui/theme/Vt7Theme';
 
 const alertNames = [
@@ -133,7 +133,6 @@ export class SettingModel implements Alerts {
     if (reply?.status === 'OK') {
       getUserInboxSidedStore().removeAllEntries();
       getUserInboxNewStore().removeAllEntries();
-      openSuccessPopUp('POP_UP_ALL_CONVERSATIONS_DELETED');
       return null;
     }
     getUserInboxSidedStore().keep();

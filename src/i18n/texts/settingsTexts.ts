@@ -111,14 +111,6 @@ export const settingsPopupTexts = {
   POP_UP_BADREVIEW_TITLE: {
     general: {AR: 'يؤسفنا ذلك!', ENG: 'Sorry to hear that!', FR: 'Nous en sommes désolés\u00a0!', TR: 'Bunu duyduğumuza üzüldük!'},
   },
-  POP_UP_ALL_CONVERSATIONS_DELETED: {
-    general: {
-      AR: 'تم حذف جميع محادثاتك',
-      ENG: 'All your chats have been deleted',
-      FR: 'Toutes vos conversations ont été supprimées',
-      TR: 'Tüm sohbetleriniz silindi',
-    },
-  },
   POP_UP_CONTACT_US_SEND_SUCCESSFULLY: {
     general: {
       AR: 'أرسلنا إليك رسالة بالبريد الإلكتروني! اكتب سؤالك في الرد عليها.\nإن لم تجدها، فابحث في مجلد الرسائل غير المرغوب فيها',

@@ -1,5 +1,3 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback} from 'react';
 import {InboxListArea, InboxTabHeaderSpacer} from '../../chat/inbox/InboxFrame';
 import {InboxList} from '../../chat/inbox/InboxList';
 import {InboxHeader} from '../../messaging/inbox/InboxHeader';
@@ -27,15 +25,12 @@ const HalvirasInboxList = withLiteObserver(function HalvirasInboxList() {
   );
 });
 
-export const HalvirasInbox = () => {
-  useFocusEffect(useCallback(() => void getUserHalvirasInboxStore().onLook(), []));
-  return (
-    <FullScreenBackgroundFrame>
-      <InboxHeader />
-      <InboxTabHeaderSpacer />
-      <InboxListArea>
-        <HalvirasInboxList />
-      </InboxListArea>
-    </FullScreenBackgroundFrame>
-  );
-};
+export const HalvirasInbox = () => (
+  <FullScreenBackgroundFrame>
+    <InboxHeader />
+    <InboxTabHeaderSpacer />
+    <InboxListArea>
+      <HalvirasInboxList />
+    </InboxListArea>
+  </FullScreenBackgroundFrame>
+);

@@ -90,11 +90,6 @@ export class HalvirasInbox {
     if (!isAnswered) openErrorPopUp();
   }
 
-  /** Who looks into the inbox after a failed load wants to know better. */
-  async onLook() {
-    if (this.isReady && !this.isAnswered) await this.onRefresh();
-  }
-
   async goToHalviraConversation({halvirasType, halviraUUID, peerUUID, peerID}: MatchmakerConversationKey) {
     const navigation = getNavigationStore();
     if (halvirasType === '102') await navigation.toPage('halviras102', {halviraUUID, peerUUID, peerID}, false);

@@ -105,10 +105,7 @@ export class Favorite {
     this.take([entry]);
     this.keep([...readKept(), entry]);
     const reply = await PrivateAPIAdapter.addFavorite({favoriteID: favoriteId});
-    if (reply?.status !== 'OK') {
-      this.drop(favoriteId);
-      openErrorPopUp(reply?.errorCode);
-    }
+    if (reply?.status !== 'OK') this.drop(favoriteId);
     return undefined;
   }
 
@@ -120,7 +117,6 @@ export class Favorite {
     if (!entry || (reply?.status && !UNANSWERED.includes(reply.errorCode ?? ''))) return;
     this.take([entry]);
     this.keep([...readKept(), entry]);
-    openErrorPopUp(reply?.errorCode);
   }
 
   setIsLoading(value: boolean) {

@@ -89,7 +89,7 @@ export const NotificationList = withLiteObserver<Props<unknown>>(function Notifi
   const {tab, getStore} = props;
   useEffect(() => {
     const open = async () => {
-      if (await tellFailure(getStore().mountComponent())) await getNotificationStore().setNotificationsSeen(tab);
+      if (await getStore().mountComponent()) await getNotificationStore().setNotificationsSeen(tab);
     };
     void open();
   }, [getStore, tab]);
